@@ -1,0 +1,7 @@
+module.exports = {
+  preset: 'jest-expo',
+  resolver: './jest.resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist', '/e2e/', '/.gallery/'],
+  modulePathIgnorePatterns: ['/dist/', '/.gallery/'],
+}

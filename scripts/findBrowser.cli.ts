@@ -1,0 +1,3 @@
+import { findBrowser } from './findBrowser'
+
+void findBrowser().then(browser => console.log(`Browser: ${browser}`))
