@@ -1,0 +1,58 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
+import { useState, type ReactNode } from 'react'
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import Animated, { BounceIn } from 'react-native-reanimated'
+
+type PressHandler = (event: GestureResponderEvent) => void
+
+interface BounceInButtonProps extends Omit<PressableProps, 'children' | 'style' | 'onPress' | 'onPressIn'> {
+  children: ReactNode
+  isBounceDisabled?: boolean
+  onPress?: PressHandler
+  onPressIn?: PressHandler
+  style?: StyleProp<ViewStyle>
+}
+
+export function BounceInButton({
+  children,
+  isBounceDisabled = false,
+  onPress,
+  onPressIn,
+  ...props
+}: BounceInButtonProps) {
+  const [bounces, setBounces] = useState(0)
+
+  const withBounce = (handler: PressHandler | undefined) =>
+    handler &&
+    ((event: GestureResponderEvent) => {
+      if (!isBounceDisabled) {
+        setBounces(count => count + 1)
+        void impactAsync(ImpactFeedbackStyle.Medium)
+      }
+      handler(event)
+    })
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      onPress={withBounce(onPress)}
+      onPressIn={withBounce(onPressIn)}
+    >
+      {isBounceDisabled || bounces === 0 ? (
+        children
+      ) : (
+        // A new key shows the content anew, which plays its entrance again.
+        <Animated.View key={bounces} entering={BounceIn}>
+          {children}
+        </Animated.View>
+      )}
+    </Pressable>
+  )
+}

@@ -1,0 +1,27 @@
+import type { IconName } from '@ui/icons/Icon'
+import { createStyles } from '@ui/styles/createStyles'
+import { STYLED_BUTTONS } from '@ui/theme/buttons'
+
+import { Button, type ButtonProps } from './Button'
+import { ButtonSize } from './buttonLooks'
+
+export interface IconButtonProps extends Omit<ButtonProps, 'children' | 'leadingIcon'> {
+  icon: IconName
+}
+
+/** A square button. Give it an `accessibilityLabel`: it has no text of its own. */
+export function IconButton({ icon, size = ButtonSize.MEDIUM, style, ...props }: IconButtonProps) {
+  return <Button {...props} size={size} leadingIcon={icon} style={[squares[size], style]} />
+}
+
+const getSquare = (size: ButtonSize) => {
+  const { height } = STYLED_BUTTONS.size[size]
+  return { width: height, height, paddingHorizontal: 0, paddingVertical: 0 }
+}
+
+const squares = createStyles({
+  small: getSquare('small'),
+  'medium-small': getSquare('medium-small'),
+  medium: getSquare('medium'),
+  large: getSquare('large'),
+})

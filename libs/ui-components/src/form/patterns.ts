@@ -1,0 +1,9 @@
+/** A whole e-mail address. */
+export const emailRegex = /^[^\s@<>()[\]\\,;:"]+@(?:[^\s@<>()[\]\\,;:".]+\.)+[^\s@<>()[\]\\,;:".]{2,}$/
+
+/** A phone number as `PhoneInputField` reports it. */
+export const phoneRegex = /^\+\d{7,15}$/
+
+/** A count or an amount of money. */
+export const numberRegex = /^(0|[1-9]\d*)(\.\d+)?$/
+export const numberWithLeadingZerosRegex = /^\d+(\.\d+)?$/

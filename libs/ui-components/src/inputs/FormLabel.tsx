@@ -1,0 +1,19 @@
+import { Text, type TextProps } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+
+interface FormLabelProps extends TextProps {
+  isRequired?: boolean
+}
+
+export function FormLabel({ isRequired = false, children, ...text }: FormLabelProps) {
+  return (
+    <Text variant="label" color={COLORS.secondary[500]} bold {...text}>
+      {children}
+      {isRequired && (
+        <Text {...text} variant="label" color={COLORS.danger[500]} bold>
+          {' *'}
+        </Text>
+      )}
+    </Text>
+  )
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { TouchableOpacity, View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { keepFocus } from '@ui/platform/keepFocus'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { TextInput, type TextInputProps } from './TextInput'
+
+export function PasswordInput({ nativeInputProps, ...input }: TextInputProps) {
+  const { t } = useTranslation()
+  const [isShown, setIsShown] = useState(false)
+
+  return (
+    <TextInput
+      nativeInputProps={{ ...nativeInputProps, secureTextEntry: !isShown }}
+      InputRightElement={
+        <View {...keepFocus}>
+          <TouchableOpacity
+            onPress={() => setIsShown(!isShown)}
+            hitSlop={12}
+            style={styles.eye}
+            accessibilityRole="button"
+            accessibilityLabel={isShown ? t('Hide password') : t('Show password')}
+          >
+            <Icon
+              name={isShown ? PlavernIcon.HideOutline_20 : PlavernIcon.ShowOutline_20}
+              size="md"
+              color={COLORS.gray[400]}
+            />
+          </TouchableOpacity>
+        </View>
+      }
+      {...input}
+    />
+  )
+}
+
+const styles = createStyles({
+  eye: { paddingRight: SPACES[14] },
+})

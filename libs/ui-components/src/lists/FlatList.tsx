@@ -1,0 +1,97 @@
+import { forwardRef, memo, type ForwardedRef, type ReactElement, type ReactNode, type Ref } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { ListView } from '@ui/platform/scroll/ListView'
+import type { ListViewHandle, ListViewProps } from '@ui/platform/scroll/listViewTypes'
+import { Stack, VStack } from '@ui/primitives/Stack'
+import { toPxValue } from '@ui/styles/px'
+
+import { InfiniteListEmptyComponent } from './InfiniteListEmptyComponent'
+import { ListItemSeparator } from './ListItemSeparator'
+import { DEFAULT_LIST_ITEM_SPACING, getListPadding, type ListSpacing } from './listSpacing'
+import { repeat } from './repeat'
+
+export interface FlatListProps<Item>
+  extends
+    ListSpacing,
+    Omit<ListViewProps<Item>, keyof ListSpacing | 'data' | 'keyExtractor' | 'refreshing' | 'ref'> {
+  data?: readonly Item[] | null
+  keyExtractor?: ListViewProps<Item>['keyExtractor']
+  isLoading?: boolean
+  /** One placeholder item, drawn `loadingSkeletonCount` times while loading. */
+  loadingSkeleton?: ReactNode
+  loadingSkeletonCount?: number
+  isRefreshing?: boolean
+  ListEmptyComponent?: ReactNode
+  /** Shown in place of `ListEmptyComponent`. */
+  emptyComponentText?: string
+}
+
+export function FlatListFn<Item>(
+  {
+    data,
+    isLoading = false,
+    loadingSkeleton,
+    loadingSkeletonCount = 3,
+    isRefreshing = false,
+    ListEmptyComponent,
+    emptyComponentText,
+    itemSpacing = DEFAULT_LIST_ITEM_SPACING,
+    initialSpace,
+    noInitialSpace,
+    horizontal = false,
+    safeAreaBottom,
+    extraBottomSpace,
+    ...props
+  }: FlatListProps<Item>,
+  ref: ForwardedRef<ListViewHandle>,
+) {
+  const { bottom } = useSafeAreaInsets()
+  const spacing = { itemSpacing, initialSpace, noInitialSpace, horizontal, safeAreaBottom, extraBottomSpace }
+  const leadingPadding = getListPadding(spacing, bottom)
+  const padding = { ...leadingPadding, paddingRight: leadingPadding.paddingLeft }
+
+  if (isLoading) {
+    return (
+      <Stack direction={horizontal ? 'row' : 'column'} gap={toPxValue(itemSpacing ?? 0)} {...padding}>
+        {repeat(loadingSkeleton, loadingSkeletonCount)}
+      </Stack>
+    )
+  }
+  if (!data?.length) {
+    return (
+      <VStack {...padding}>
+        {emptyComponentText ? <InfiniteListEmptyComponent text={emptyComponentText} /> : ListEmptyComponent}
+      </VStack>
+    )
+  }
+  return (
+    <ListView
+      ref={ref}
+      data={data}
+      keyExtractor={getOwnKey}
+      horizontal={horizontal}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      ItemSeparatorComponent={itemSpacing === null ? null : <ListItemSeparator size={itemSpacing} />}
+      refreshing={isRefreshing}
+      contentContainerStyle={padding}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      updateCellsBatchingPeriod={100}
+      windowSize={11}
+      {...props}
+    />
+  )
+}
+
+/** A list with even gaps, placeholders while it loads and a text or card when it is empty. */
+// Wrapping a component forgets that its items have a type.
+export const FlatList = memo(forwardRef(FlatListFn)) as <Item>(
+  props: FlatListProps<Item> & { ref?: Ref<ListViewHandle> },
+) => ReactElement
+
+const getOwnKey = (item: unknown, index: number) => {
+  const { key, id } = Object(item) as { key?: unknown; id?: unknown }
+  return String(key ?? id ?? index)
+}

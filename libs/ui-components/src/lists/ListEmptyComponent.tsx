@@ -1,0 +1,51 @@
+import { memo, type ReactNode } from 'react'
+
+import { IconWithBackground } from '@ui/badges/IconWithBackground'
+import type { IconName } from '@ui/icons/Icon'
+import { Box, type BoxProps } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+interface ListEmptyComponentProps extends Omit<BoxProps, 'children'> {
+  icon?: IconName
+  /** Drawn in the icon's place when there is no `icon`. */
+  iconView?: ReactNode
+  title: string
+  description?: string
+  /** Drawn last: usually a button. */
+  additionalContent?: ReactNode
+}
+
+/** The card that a screen shows in place of an empty list. */
+export const ListEmptyComponent = memo(function ListEmptyComponent({
+  icon,
+  iconView,
+  title,
+  description,
+  additionalContent,
+  ...box
+}: ListEmptyComponentProps) {
+  return (
+    <Box backgroundColor={COLORS.neutralAlpha[500]} borderRadius={RADIUS_PX['2xl']} {...box}>
+      <VStack flexGrow={1} gap={SPACES[8]} paddingV={SPACES[24]} alignItems="center" justifyContent="center">
+        {icon ? <IconWithBackground name={icon} backgroundColor={COLORS.white} size="lg" /> : iconView}
+        <Box paddingH={SPACES[32]}>
+          <Text variant="footnote" bold textAlign="center">
+            {title}
+          </Text>
+        </Box>
+        {description ? (
+          <Box paddingH={SPACES[32]}>
+            <Text variant="caption1" color={COLORS.blacks[100]} textAlign="center">
+              {description}
+            </Text>
+          </Box>
+        ) : null}
+        {additionalContent}
+      </VStack>
+    </Box>
+  )
+})

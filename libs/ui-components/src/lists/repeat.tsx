@@ -1,0 +1,4 @@
+import { Fragment, type ReactNode } from 'react'
+
+export const repeat = (element: ReactNode, count: number) =>
+  Array.from({ length: count }, (_, index) => <Fragment key={index}>{element}</Fragment>)

@@ -1,0 +1,77 @@
+import { useState, type ReactNode } from 'react'
+
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Image, type ImageProps } from '@ui/images/Image'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+import { ContentStatusBadge } from './ContentStatusBadge'
+import { VideoDurationBadge } from './VideoDurationBadge'
+
+const sizes = {
+  sm: { width: '160px', height: '90px' },
+  md: { width: '140px', height: '110px' },
+  lg: { width: '240px', height: '130px' },
+} as const
+
+interface ImageWithOverlayProps extends Pick<ImageProps, 'source' | 'borderRadius'> {
+  size?: keyof typeof sizes
+  /** Shown while there is no picture, and when it can't be loaded. */
+  placeholderImageComponent?: ReactNode
+  status?: string | null
+  showPlayIcon?: boolean
+  videoDurationText?: string
+}
+
+/** The thumbnail of a video or a course. */
+export function ImageWithOverlay({
+  size = 'lg',
+  source,
+  placeholderImageComponent,
+  borderRadius,
+  status,
+  showPlayIcon,
+  videoDurationText,
+}: ImageWithOverlayProps) {
+  const address = typeof source === 'object' ? source?.uri : source
+  const [failedAddress, setFailedAddress] = useState<typeof address>()
+  const isPictureShown = !!address && address !== failedAddress
+  const measures = sizes[size]
+
+  return (
+    <Box {...measures} borderRadius={borderRadius ?? RADIUS_PX.xl} overflow="hidden">
+      {isPictureShown ? (
+        <Image
+          {...measures}
+          source={source}
+          borderRadius={borderRadius}
+          onError={() => setFailedAddress(address)}
+        />
+      ) : (
+        <Box {...measures}>{placeholderImageComponent}</Box>
+      )}
+      <Box
+        {...measures}
+        position="absolute"
+        alignItems="center"
+        justifyContent="center"
+        padding={SPACES[12]}
+        borderRadius={borderRadius}
+        backgroundColor={isPictureShown ? COLORS.darkGrayAlpha[400] : undefined}
+      >
+        <Box position="absolute" top={SPACES[10]} left={SPACES[10]}>
+          <ContentStatusBadge status={status} />
+        </Box>
+        {showPlayIcon && <Icon name={PlavernIcon.PlayFilled_20} size="xl" color={COLORS.white} />}
+        {!!videoDurationText && (
+          <Box position="absolute" bottom={SPACES[10]} right={SPACES[10]}>
+            <VideoDurationBadge durationText={videoDurationText} />
+          </Box>
+        )}
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,2 @@
+/** Given to a view around a button that belongs to a focused input: phones leave the focus alone. */
+export const keepFocus = {}

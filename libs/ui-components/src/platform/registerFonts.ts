@@ -1,0 +1,2 @@
+/** The fonts are inside the app: there is nothing to do. */
+export const registerFonts = () => {}

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react'
+
+import type { Video } from './videoTypes'
+
+const viewStyle = { position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' } as const
+
+/** Starts to play at once. */
+export const useVideo = (url: string): Video => {
+  const video = useRef<HTMLVideoElement>(null)
+  const [isPlaying, setPlaying] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
+
+  return {
+    view: (
+      <video
+        ref={video}
+        src={url}
+        controls
+        autoPlay
+        playsInline
+        style={viewStyle}
+        onPlay={() => setPlaying(true)}
+        onPause={() => setPlaying(false)}
+        onLoadStart={() => setFailed(false)}
+        onError={() => setFailed(true)}
+      />
+    ),
+    isPlaying,
+    hasFailed,
+    getCurrentTime: () => video.current?.currentTime ?? 0,
+    retry: () => video.current?.load(),
+  }
+}

@@ -1,0 +1,130 @@
+import type { ComponentType } from 'react'
+
+import { FormError } from '@ui/inputs/FormError'
+import { FormLabel } from '@ui/inputs/FormLabel'
+import { Box, type BoxProps } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+import { BaseSelectSkeleton } from './BaseSelectSkeleton'
+import { SelectItem, type SelectItemContent, type SelectItemLayout } from './SelectItem'
+import { isKeySelected, pressKey, type Selection, type SelectKey } from './selection'
+
+export interface SelectItemData<Key extends SelectKey = SelectKey> {
+  key: Key
+  content: SelectItemContent
+  isDisabled?: boolean
+}
+
+export interface SelectOptions<Key extends SelectKey>
+  extends SelectItemLayout, Omit<BoxProps, 'children' | keyof SelectItemLayout> {
+  items: readonly SelectItemData<Key>[]
+  label?: string
+  useFormLabel?: boolean
+  error?: string
+  isLoading?: boolean
+  loadingSkeleton?: ComponentType
+  /** Shown in place of an empty list. */
+  noItemsText?: string
+  selectBoxWrapperProps?: BoxProps
+}
+
+export type SelectProps<Key extends SelectKey> = SelectOptions<Key> & Selection<Key>
+
+const SKELETON_COUNT = 10
+
+export function Select<Key extends SelectKey>({
+  items,
+  label,
+  useFormLabel = false,
+  error,
+  isLoading = false,
+  loadingSkeleton = BaseSelectSkeleton,
+  noItemsText,
+  selectBoxWrapperProps,
+  showSelectionCheck,
+  showSelectItemWrapper,
+  flexDirection,
+  spaceBetween,
+  itemMarginRight,
+  itemMarginBottom,
+  itemHeight,
+  itemWidth,
+  itemFlex,
+  itemRadius,
+  itemBackgroundColor,
+  ...props
+}: SelectProps<Key>) {
+  const { multiselect, value, onChange, ...column } = props
+  const layout = {
+    showSelectionCheck,
+    showSelectItemWrapper,
+    flexDirection,
+    spaceBetween,
+    itemMarginRight,
+    itemMarginBottom,
+    itemHeight,
+    itemWidth,
+    itemFlex,
+    itemRadius,
+    itemBackgroundColor,
+  }
+
+  return (
+    <VStack gap={SPACES[8]} {...column}>
+      {label ? <SelectLabel label={label} isFormLabel={useFormLabel} /> : null}
+      <Box flexDirection={flexDirection} {...selectBoxWrapperProps}>
+        {isLoading &&
+          getSkeletonSelectItems(SKELETON_COUNT, loadingSkeleton).map(({ key, content }, index) => (
+            <SelectItem
+              key={key}
+              index={index}
+              itemsLength={SKELETON_COUNT}
+              content={content}
+              isLoading
+              {...layout}
+            />
+          ))}
+        {!isLoading &&
+          items.map(({ key, content, isDisabled }, index) => (
+            <SelectItem
+              key={key}
+              index={index}
+              itemsLength={items.length}
+              content={content}
+              isSelected={isKeySelected(props, key)}
+              isDisabled={isDisabled}
+              isMultiple={multiselect}
+              onPress={() => pressKey(props, key)}
+              {...layout}
+            />
+          ))}
+        {!isLoading && items.length === 0 && noItemsText ? (
+          <Text variant="caption1" textAlign="center" style={styles.empty}>
+            {noItemsText}
+          </Text>
+        ) : null}
+      </Box>
+      {error ? <FormError>{error}</FormError> : null}
+    </VStack>
+  )
+}
+
+function SelectLabel({ label, isFormLabel }: { label: string; isFormLabel: boolean }) {
+  if (isFormLabel) return <FormLabel>{label}</FormLabel>
+  return (
+    <Text variant="headline" style={styles.label}>
+      {label}
+    </Text>
+  )
+}
+
+export const getSkeletonSelectItems = (count: number, Placeholder: ComponentType): SelectItemData[] =>
+  Array.from({ length: count }, (_, key) => ({ key, content: () => <Placeholder /> }))
+
+const styles = createStyles({
+  label: { marginBottom: SPACES[8] },
+  empty: { marginTop: SPACES[16] },
+})

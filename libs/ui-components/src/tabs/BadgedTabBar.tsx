@@ -1,0 +1,121 @@
+import { memo, useState, type ComponentProps, type ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
+
+import { BadgedTabBarItem } from './BadgedTabBarItem'
+import { BadgedTabBarSkeletonElements } from './BadgedTabBarSkeletonElements'
+import type { SceneProps, TabRoute } from './tabRoute'
+import { TabView } from './TabView'
+import { useActiveTabInView } from './useActiveTabInView'
+
+export interface BadgedTabBarProps {
+  tabRoutes: readonly TabRoute[]
+  renderScene: (scene: SceneProps) => ReactNode
+  initialTabIndex?: number
+  isLoading?: boolean
+  /** How many placeholders stand for the tabs while loading. */
+  estimatedTabCount?: number
+  /** Properties of the bar's animated container. */
+  tabBarViewProps?: ComponentProps<typeof Animated.View>
+  onIndexChange?: (index: number) => void
+}
+
+/** As many tabs share the width of the screen; more of them scroll. */
+const MAX_FITTING_TABS = 3
+
+/** Tabs as a row of pills; a single tab needs no row. */
+export const BadgedTabBar = memo(function BadgedTabBar({
+  tabRoutes,
+  renderScene,
+  initialTabIndex = 0,
+  isLoading = false,
+  estimatedTabCount = 5,
+  tabBarViewProps,
+  onIndexChange,
+}: BadgedTabBarProps) {
+  const [heldIndex, setHeldIndex] = useState(initialTabIndex)
+
+  const handleIndexChange = (next: number) => {
+    setHeldIndex(next)
+    onIndexChange?.(next)
+  }
+
+  return (
+    <TabView
+      navigationState={{ index: heldIndex, routes: tabRoutes }}
+      renderScene={renderScene}
+      onIndexChange={handleIndexChange}
+      renderTabBar={({ index }) => (
+        <Animated.View {...tabBarViewProps}>
+          {tabRoutes.length !== 1 && (
+            <PillRow
+              tabRoutes={tabRoutes}
+              activeIndex={index}
+              onIndexChange={handleIndexChange}
+              skeletonCount={isLoading ? estimatedTabCount : undefined}
+            />
+          )}
+        </Animated.View>
+      )}
+    />
+  )
+})
+
+interface PillRowProps {
+  tabRoutes: readonly TabRoute[]
+  activeIndex: number
+  onIndexChange: (index: number) => void
+  skeletonCount: number | undefined
+}
+
+function PillRow({ tabRoutes, activeIndex, onIndexChange, skeletonCount }: PillRowProps) {
+  const { scrollView, handleLayout, handleTabLayout } = useActiveTabInView(activeIndex)
+  const isFitting = tabRoutes.length <= MAX_FITTING_TABS
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={handleLayout}
+      style={styles.bar}
+      contentContainerStyle={isFitting ? styles.fitting : styles.scrolling}
+    >
+      <View role="tablist" style={styles.row}>
+        {skeletonCount === undefined ? (
+          tabRoutes.map((route, index) => (
+            <BadgedTabBarItem
+              key={route.key}
+              route={route}
+              index={index}
+              isActive={index === activeIndex}
+              sharesWidth={isFitting}
+              onIndexChange={onIndexChange}
+              onTabLayout={handleTabLayout}
+            />
+          ))
+        ) : (
+          <BadgedTabBarSkeletonElements count={skeletonCount} />
+        )}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = createStyles({
+  bar: { flexGrow: 0 },
+  fitting: { width: '100%' },
+  scrolling: { flexGrow: 1 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACES[8],
+    paddingVertical: SPACES[4],
+    paddingHorizontal: SPACES[8],
+  },
+})

@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Button } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+
+import { useToast } from './toastContext'
+import { ToastContextProvider } from './ToastContextProvider'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function Callers() {
+  const { showToast, showError } = useToast()
+  return (
+    <>
+      <Button title="save" onPress={() => showToast({ text: 'Saved' })} />
+      <Button title="send" onPress={() => showToast({ text: 'Sent' })} />
+      <Button title="fail" onPress={() => showError('Failed')} />
+    </>
+  )
+}
+
+const renderCallers = () =>
+  render(
+    <GestureHandlerRootView>
+      <ToastContextProvider>
+        <Callers />
+      </ToastContextProvider>
+    </GestureHandlerRootView>,
+  )
+
+const press = (caller: string) => fireEvent.press(screen.getByText(caller))
+// In steps: what a timer changes is drawn, and starts new timers, only after each one.
+const pass = (seconds: number) => {
+  for (let step = 0; step < seconds * 10; step++) act(() => jest.advanceTimersByTime(100))
+}
+const shownToasts = () => ['Saved', 'Sent', 'Failed'].filter(text => screen.queryByText(text))
+
+it('hides a confirmation after five seconds and keeps an error', () => {
+  renderCallers()
+  press('save')
+  pass(4.9)
+  expect(shownToasts()).toEqual(['Saved'])
+  pass(1)
+  expect(shownToasts()).toEqual([])
+
+  press('fail')
+  pass(20)
+  expect(shownToasts()).toEqual(['Failed'])
+})
+
+it('shows one toast at a time, the latest, with its own five seconds', () => {
+  renderCallers()
+  press('save')
+  pass(4)
+  press('fail')
+  press('send')
+  pass(4.5)
+  expect(shownToasts()).toEqual(['Sent'])
+  pass(2)
+  expect(shownToasts()).toEqual([])
+})
+
+it('still shows a toast that is raised while another one leaves', () => {
+  renderCallers()
+  press('save')
+  pass(5.1)
+  press('fail')
+  pass(1)
+  expect(shownToasts()).toEqual(['Failed'])
+})

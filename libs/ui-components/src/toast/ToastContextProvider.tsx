@@ -1,0 +1,37 @@
+import * as Haptics from 'expo-haptics'
+import { useState, type ReactNode } from 'react'
+
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { WindowOverlay } from '@ui/platform/WindowOverlay'
+
+import { ToastBanner, type Toast } from './ToastBanner'
+import { ToastContext, type ToastOptions, type ToastPayload } from './toastContext'
+
+/** Shows one toast at a time, above everything else. */
+export function ToastContextProvider({ children }: { children: ReactNode }) {
+  // The second waits until the first has left; a third takes the second's place.
+  const [[shown, next], setToasts] = useState<[Toast?, Toast?]>([])
+
+  const showToast = (payload: ToastPayload, { autoHide = true }: ToastOptions = {}) =>
+    setToasts(([current]) =>
+      current ? [current, { payload, autoHide, turn: current.turn + 1 }] : [{ payload, autoHide, turn: 0 }],
+    )
+
+  const showError = (text: string) => {
+    void Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error)
+    showToast({ text, iconName: PlavernIcon.WarningOutline_20 }, { autoHide: false })
+  }
+
+  const handleGone = (toast: Toast) => setToasts(toasts => (toasts[0] === toast ? [toasts[1]] : toasts))
+
+  return (
+    <ToastContext value={{ showToast, showError }}>
+      {children}
+      {shown && (
+        <WindowOverlay>
+          <ToastBanner key={shown.turn} toast={shown} isReplaced={!!next} onGone={handleGone} />
+        </WindowOverlay>
+      )}
+    </ToastContext>
+  )
+}

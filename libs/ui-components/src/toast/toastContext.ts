@@ -1,0 +1,22 @@
+import { createContext, use } from 'react'
+
+import type { IconName } from '@ui/icons/Icon'
+
+export interface ToastPayload {
+  text: string
+  iconName?: IconName
+}
+
+export interface ToastOptions {
+  /** Off: the toast stays until it's closed, swiped away or replaced. */
+  autoHide?: boolean
+}
+
+interface ToastContextValue {
+  showToast: (payload: ToastPayload, options?: ToastOptions) => void
+  showError: (text: string) => void
+}
+
+export const ToastContext = createContext<ToastContextValue>({ showToast: () => {}, showError: () => {} })
+
+export const useToast = () => use(ToastContext)
