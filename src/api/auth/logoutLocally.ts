@@ -1,0 +1,20 @@
+import { analytics } from '@/platform/analytics/analytics'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { dropPushRegistration } from '@/platform/push-notifications/pushRegistration'
+
+import { Auth } from './Auth'
+
+export const endSession = () => {
+  Auth.getInstance().resetAuth()
+  analytics.reset()
+  errorReporting.addBreadcrumb({ category: 'auth', level: 'info', message: 'Logged out' })
+}
+
+/** Stops the member's notifications on this device when the server couldn't be told to. */
+export const silenceDevice = () => void dropPushRegistration().catch(errorReporting.captureException)
+
+/** Signs out without the server, for a member whose record can't be loaded. */
+export const logoutLocally = () => {
+  silenceDevice()
+  endSession()
+}

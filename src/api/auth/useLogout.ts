@@ -1,0 +1,36 @@
+import { deleteDeviceToken } from '@/api/operations/account'
+import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { storage } from '@/storage/storage'
+import { StorageKey } from '@/storage/storageKeys'
+
+import { endSession, silenceDevice } from './logoutLocally'
+
+/** How long a member who signs out waits for the server. */
+const PATIENCE_MS = 5_000
+
+const inTime = (step: Promise<void>) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The server took too long')), PATIENCE_MS)
+    step.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+
+/** The member's own sign-out. It always succeeds on the device. */
+export const useLogout = () => {
+  const { mutateAsync: unregisterDevice } = usePlavernMutation(deleteDeviceToken, {
+    onError: undefined,
+    // Without a connection the change would wait for one, and the member with it.
+    networkMode: 'always',
+  })
+
+  const unregisterStoredDevice = async () => {
+    const deviceToken = await storage.read(StorageKey.DEVICE_TOKEN)
+    if (!deviceToken) return
+    await storage.remove(StorageKey.DEVICE_TOKEN)
+    await unregisterDevice(deviceToken)
+  }
+
+  return async () => {
+    await inTime(unregisterStoredDevice()).catch(silenceDevice)
+    endSession()
+  }
+}

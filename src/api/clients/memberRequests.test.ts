@@ -1,0 +1,172 @@
+/** @jest-environment node */
+import { isCancel } from 'axios'
+
+import { Auth, type AuthEvent } from '@/api/auth/Auth'
+import { signInUser } from '@/api/auth/authOperations'
+import { connectTo } from '@/api/testing/ServerConnection'
+import { browserReports } from '@/platform/error-reporting/browserReports'
+
+import { type LocalServer, startServer } from '../../../dev/server/createServer'
+import { DEMO_MEMBER } from '../../../dev/server/world/people'
+import type { ApiSet } from './createApiSet'
+
+let server: LocalServer
+let api: ApiSet
+let events: AuthEvent[]
+
+const auth = () => Auth.getInstance()
+const sent = (call: string) =>
+  server.requests.filter(({ method, path }) => `${method} ${path}`.endsWith(call))
+const renewals = () =>
+  sent('POST /auth/token').filter(({ body }) => JSON.stringify(body).includes('refresh_token'))
+const getUser = () => api.authenticatedApi.get('user')
+
+const signIn = async ({ tokensLive = 3600 } = {}) => {
+  server.tokensLive(tokensLive)
+  const { email, password } = DEMO_MEMBER
+  const answer = await signInUser(api.basicAuthApi)({ email, password })
+  auth().setAuth(answer)
+  server.tokensLive(3600)
+  events = []
+  return answer.user
+}
+
+beforeAll(async () => {
+  server = await startServer()
+  api = connectTo(server.url)
+})
+afterAll(() => server.close())
+
+beforeEach(() => {
+  server.reset()
+  browserReports.clear()
+  events = []
+  Auth.rejectInstance()
+  auth().setApi(api.basicAuthApi)
+  auth().addListener(event => events.push(event))
+})
+
+afterEach(() => expect(server.violations).toEqual([]))
+
+it('renews an expired token once, however many requests wait for it', async () => {
+  await signIn({ tokensLive: 29 })
+  const { accessToken } = auth().heldTokens ?? {}
+
+  await Promise.all([getUser(), getUser(), api.authenticatedReadonlyApi.get('user')])
+
+  expect(renewals()).toHaveLength(1)
+  const tokensSent = sent('/user').map(({ headers }) => headers.authorization)
+  expect(new Set(tokensSent)).toEqual(new Set([`Bearer ${auth().heldTokens?.accessToken}`]))
+  expect(tokensSent).not.toContain(`Bearer ${accessToken}`)
+})
+
+it('uses a token with more than 30 seconds left as it is', async () => {
+  await signIn({ tokensLive: 32 })
+  await getUser()
+  expect(renewals()).toHaveLength(0)
+})
+
+it.each([
+  ['the server refuses the grant', { status: 400, body: { error: 'invalid_grant' } }, false],
+  ['the server fails', { status: 500, body: { error: 'invalid_grant' } }, true],
+  ['the server refuses for another reason', { status: 400, body: { error: 'invalid_client' } }, true],
+])('when %s during a renewal', async (_, answer, staysSignedIn) => {
+  await signIn()
+  server.answerNext('POST auth/token', answer)
+
+  await auth().refreshToken()
+
+  expect(Boolean(auth().heldTokens)).toBe(staysSignedIn)
+  expect(events).toEqual(staysSignedIn ? [] : [{ type: 'AUTH_UPDATED', payload: {} }])
+})
+
+it('survives a connection that breaks during the renewal', async () => {
+  await signIn()
+  server.dropNext('POST auth/token')
+  // Phones and browsers have one code for every lost connection.
+  const useAppCode = api.basicAuthApi.interceptors.response.use(undefined, failure => {
+    throw Object.assign(failure, { code: 'ERR_NETWORK' })
+  })
+  await auth().refreshToken()
+  api.basicAuthApi.interceptors.response.eject(useAppCode)
+  expect(events).toHaveLength(1)
+})
+
+it('drops a renewal that is answered after the member signed out', async () => {
+  await signIn()
+  server.answerNext('POST auth/token', { delay: 300 })
+
+  const renewal = auth().refreshToken()
+  auth().resetAuth()
+  await renewal
+  await new Promise(resolve => setTimeout(resolve, 500))
+
+  expect(auth().heldTokens).toBeUndefined()
+  expect(events).toHaveLength(1)
+})
+
+it('gives up a renewal that gets no answer within 30 seconds', async () => {
+  await signIn()
+  server.answerNext('POST auth/token', { delay: 2000 })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+
+  const request = auth().refreshToken()
+  jest.advanceTimersByTime(30_000)
+  jest.useRealTimers()
+  await request
+
+  expect(events).toEqual([])
+  expect(auth().heldTokens).toBeDefined()
+})
+
+it('sends a refused POST once more, with the new token and a new idempotence key', async () => {
+  const { memberId } = await signIn()
+  server.answerNext('POST hosts/assign', { status: 401 })
+
+  await api.authenticatedApi.post(`members/${memberId}/hosts/assign`, { hostIds: [1] })
+
+  const [first, second, ...more] = sent('hosts/assign')
+  expect(more).toEqual([])
+  expect(second?.body).toEqual(first?.body)
+  expect(second?.headers.authorization).toBe(`Bearer ${auth().heldTokens?.accessToken}`)
+  expect(second?.headers.authorization).not.toBe(first?.headers.authorization)
+  expect(second?.headers['x-idempotence-key']).not.toBe(first?.headers['x-idempotence-key'])
+})
+
+it('hands on a second refusal instead of asking for ever', async () => {
+  await signIn()
+  server.answerNext('GET user', { status: 401, times: 5 })
+  await expect(getUser()).rejects.toMatchObject({ response: { status: 401 } })
+  expect(sent('/user')).toHaveLength(2)
+})
+
+it('keeps member requests on the device while nobody is signed in', async () => {
+  const failure = await getUser().catch((error: unknown) => error)
+  expect(isCancel(failure)).toBe(true)
+  expect(server.requests).toEqual([])
+  expect(browserReports.breadcrumbs).toMatchObject([{ category: 'api', message: 'Missing access token.' }])
+})
+
+it('tells its own server which app asks, and outside services nothing', async () => {
+  await api.bareApi.get('health-check')
+  expect(server.requests[0]?.headers).toMatchObject({ 'x-app': 'plavern--0', 'x-origin': 'plavern' })
+  expect(server.requests[0]?.headers).not.toHaveProperty('x-idempotence-key')
+
+  await api.bareApi.get(`${server.outsideUrl}/lookup`, { params: { bundleId: 'app' } })
+  const platformHeaders = Object.keys(server.requests[1]?.headers ?? {}).filter(name => name.startsWith('x-'))
+  expect(platformHeaders).toEqual([])
+})
+
+it('notes a refused request without its query', async () => {
+  const path = 'mobile/v3/auth/password-strength-requirements/reset-password'
+  server.answerNext(`GET ${path}`, { status: 404, body: { error: 'Gone', requestId: 'r1' } })
+  await api.bareApi.get(`${path}?email=jane@example.com`, { params: { code: '123' } }).catch(() => undefined)
+  expect(browserReports.breadcrumbs).toEqual([
+    {
+      category: 'api',
+      level: 'warning',
+      message: `API error: GET ${path}`,
+      data: { status: 404, requestId: 'r1', message: 'Gone' },
+    },
+  ])
+})

@@ -1,0 +1,31 @@
+import { createContext, useContext } from 'react'
+
+import type { ApiSet } from '@/api/clients/createApiSet'
+
+import type { AppEnvironment, EnvironmentParams } from './environments'
+
+export type AppEnvironmentContextValue = {
+  api: ApiSet
+  environmentSelection: {
+    appEnvironment: AppEnvironment
+    /** Only a test app follows the selection. */
+    selectAppEnvironment: (environment: AppEnvironment) => void
+  }
+  environmentParams: EnvironmentParams
+}
+
+export const AppEnvironmentContext = createContext<AppEnvironmentContextValue | undefined>(undefined)
+
+const useAppEnvironmentContext = (accessor: string) => {
+  const value = useContext(AppEnvironmentContext)
+  if (!value) throw new Error(`${accessor} must be used within the ApiProvider`)
+  return value
+}
+
+export const useApi = (): ApiSet => useAppEnvironmentContext('useApi').api
+
+export const useAppEnvironmentParams = () =>
+  useAppEnvironmentContext('useAppEnvironmentParams').environmentParams
+
+export const useEnvironmentSelection = () =>
+  useAppEnvironmentContext('useEnvironmentSelection').environmentSelection

@@ -1,0 +1,155 @@
+import type { AxiosInstance } from 'axios'
+
+import { apiPath, memberPath } from '@/api/core/apiPath'
+import {
+  API_DEVICES,
+  API_FAQ,
+  API_MINIMAL_NATIVE_VERSION,
+  API_SIGN_UP,
+  API_UPDATE_TIMESTAMP,
+  API_USER,
+  API_VALIDATIONS,
+} from '@/api/core/pathSegments'
+import { authenticatedRequest } from '@/api/core/request'
+import type { User } from '@/api/records/user'
+import { buildConfig } from '@/config/buildConfig'
+
+export type SignUpAnswer = {
+  /** The e-mail address already belongs to an account. */
+  isExisting: boolean
+}
+
+export type EmailVerificationAnswer = {
+  isExisting: boolean
+  /** Resets the password when the address already has an account. */
+  code: string
+}
+
+export type DeviceTokenRegistration = {
+  deviceToken: string
+  devicePlatform: 'ios' | 'android'
+  appHostIds: number[] | null
+  corporateId: number | null
+  /** The installed app's identifier, on both platforms. */
+  iosBundleId: string
+  firebaseProjectName: string
+}
+
+export type SmsContact = { hostId: number; number?: string | null }
+
+export type FaqEntry = { question: string; answer: { answer: string } }
+
+const publicPath = (...pieces: string[]) => apiPath('mobile', buildConfig.API_VERSION, ...pieces)
+
+type SignUpArgs = {
+  userInfo: { email: string; firstName: string; lastName: string; phoneNumber: string }
+  password: string
+  hostIds?: number[]
+}
+
+export const signUpUser =
+  (bareApi: AxiosInstance) =>
+  ({ userInfo: { email, firstName, lastName, phoneNumber }, password, hostIds }: SignUpArgs) =>
+    // This address ends with a slash.
+    bareApi.post<SignUpAnswer>(`${publicPath(API_SIGN_UP)}/`, {
+      email,
+      firstName,
+      lastName,
+      password,
+      phoneNumber,
+      ...(hostIds?.length && { hostIds }),
+    })
+
+/** The server mails a code of five digits. */
+export const sendVerificationEmail =
+  (bareApi: AxiosInstance) =>
+  async ({ email }: { email: string }) => {
+    await bareApi.post(publicPath(API_SIGN_UP, 'email'), { email })
+  }
+
+export const verifyEmail =
+  (bareApi: AxiosInstance) =>
+  async ({ email, code }: { email: string; code: string }) => {
+    const { data } = await bareApi.post<EmailVerificationAnswer>(publicPath(API_SIGN_UP, 'email', 'verify'), {
+      email,
+      code,
+    })
+    return data
+  }
+
+export const getUser = (authenticatedApi: AxiosInstance) => async () => {
+  const { data } = await authenticatedApi.get<User>(apiPath(API_USER))
+  return data
+}
+
+export const updateUser = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    // This address ends with a slash.
+    await api.put(`${apiPath(API_USER)}/`, { firstName, lastName, memberId: user.memberId })
+  })
+
+export const updateUserPhone = ({ phoneNumber }: { phoneNumber: string }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    await api.patch(apiPath(API_USER, 'phone'), { phoneNumber, memberId: user.memberId })
+  })
+
+export const updateUserEmail = ({ email }: { email: string }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    await api.patch(apiPath(API_USER, 'email'), { email, memberId: user.memberId })
+  })
+
+/** Takes the picture as base64 text. */
+export const updateUserPhoto = (picture: string) =>
+  authenticatedRequest(async ({ api, user }) => {
+    await api.patch(apiPath(API_USER, 'picture'), { data: picture, memberId: user.memberId })
+  })
+
+/** Leaves a request for the deletion of the account. */
+export const deleteUserAccount = (authenticatedApi: AxiosInstance) => async () => {
+  await authenticatedApi.delete(apiPath(API_USER))
+}
+
+export const postDeviceToken = (registration: DeviceTokenRegistration) =>
+  authenticatedRequest(({ api, user }) => api.post(memberPath(user, API_DEVICES), registration))
+
+export const deleteDeviceToken = (deviceToken: string) =>
+  authenticatedRequest(async ({ api, user }) => {
+    await api.delete(memberPath(user, API_DEVICES, deviceToken))
+  })
+
+type PhoneValidationArgs = { api: AxiosInstance; phoneNumber: string }
+
+export const validatePhoneNumber = async ({ api, phoneNumber }: PhoneValidationArgs): Promise<boolean> => {
+  const { data } = await api.get<boolean | ''>(publicPath(API_VALIDATIONS, 'phone'), {
+    params: { phoneNumber },
+  })
+  return Boolean(data)
+}
+
+/** The lowest app version that the server still supports. */
+export const getMinimalNativeVersion =
+  ({ api }: { api: AxiosInstance }) =>
+  async () => {
+    const { data } = await api.get<string>(publicPath(API_MINIMAL_NATIVE_VERSION))
+    return data
+  }
+
+/** When the platform last promoted an update of the app. An answer that is no time compares false with any. */
+export const getLatestUpdatePromptTimestamp =
+  ({ api }: { api: AxiosInstance }) =>
+  async () => {
+    const { data } = await api.get<string>(publicPath(API_MINIMAL_NATIVE_VERSION, API_UPDATE_TIMESTAMP))
+    return new Date(data)
+  }
+
+export const getMemberSmsContacts = (hostIds: number[]) =>
+  authenticatedRequest(async ({ api, user }) => {
+    const { data } = await api.get<SmsContact[]>(memberPath(user, 'sms-contacts'), { params: { hostIds } })
+    return data
+  })
+
+export const getFAQ = () =>
+  authenticatedRequest(async ({ api }) => {
+    const { data } = await api.get<FaqEntry[]>(apiPath(API_FAQ))
+    return data
+  })

@@ -1,0 +1,73 @@
+import { memberPath } from '@/api/core/apiPath'
+import { API_MEMBER_CARDS, API_SETUP_INTENTS, API_STRIPE } from '@/api/core/pathSegments'
+import { authenticatedRequest } from '@/api/core/request'
+import type { MemberCard, MissingCardInfo, SetupIntent } from '@/api/records/cards'
+
+export const getMemberCards = ({ hostIds }: { hostIds: number[] }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    const { data } = await api.get<MemberCard[]>(memberPath(user, API_MEMBER_CARDS), { params: { hostIds } })
+    return data
+  })
+
+/** Without `hostIds`, of all the member's hosts. */
+export const getMemberMissingCardInfo = ({ hostIds }: { hostIds?: number[] }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    const { data } = await api.get<MissingCardInfo[]>(memberPath(user, API_MEMBER_CARDS, 'missing-info'), {
+      params: { hostIds },
+    })
+    return data
+  })
+
+export const createSetupIntentForNewCard = (details: Record<string, never>) =>
+  authenticatedRequest(async ({ api, user }) => {
+    const { data } = await api.post<SetupIntent>(
+      memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'create'),
+      details,
+    )
+    return data
+  })
+
+type ExistingCardArgs = {
+  hostId: number
+  /** The payment provider's id of the connected account. */
+  stripeConnectedAccount: string
+  /** The platform's id of the same account. */
+  stripeConnectedAccountId: number
+  /** The payment provider's id of the card. */
+  paymentMethodId: string
+}
+
+export const createSetupIntentForExistingCard = ({
+  hostId,
+  stripeConnectedAccount,
+  stripeConnectedAccountId,
+  paymentMethodId,
+}: ExistingCardArgs) =>
+  authenticatedRequest(async ({ api, user }) => {
+    const { data } = await api.post<SetupIntent>(
+      memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'create-for-existing-payment-method'),
+      { stripeConnectedAccount, stripeConnectedAccountId, hostId, paymentMethodId },
+    )
+    return data
+  })
+
+type AddCardArgs = { hostIds: number[]; setupIntentId: string }
+
+export const addMemberCardFromSetupIntent = ({ hostIds, setupIntentId }: AddCardArgs) =>
+  authenticatedRequest(({ api, user }) =>
+    api.post<unknown>(memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'add-member-card'), {
+      hostIds,
+      setupIntentId,
+    }),
+  )
+
+type SaveCardArgs = { hostId: number; stripeConnectedAccountId: number; setupIntentId: string }
+
+export const saveCardFromSetupIntent = ({ hostId, stripeConnectedAccountId, setupIntentId }: SaveCardArgs) =>
+  authenticatedRequest(({ api, user }) =>
+    api.post<unknown>(memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'save-card'), {
+      stripeConnectedAccountId,
+      setupIntentId,
+      hostId,
+    }),
+  )

@@ -1,0 +1,147 @@
+/** @jest-environment node */
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { ToastContext } from '@ui/toast/toastContext'
+import type { PropsWithChildren } from 'react'
+
+import { AuthContext, type AuthContextValue } from '@/api/auth/AuthContext'
+import { authenticatedRequest } from '@/api/core/request'
+import { connectTo, ServerConnection } from '@/api/testing/ServerConnection'
+
+import { type LocalServer, startServer } from '../../../dev/server/createServer'
+import { createQueryClient } from './queryClient'
+import { usePlavernMutation } from './usePlavernMutation'
+import { usePlavernQuery } from './usePlavernQuery'
+
+const FALLBACK_TEXT = 'Something went wrong. Please try again later.'
+
+const signedIn: AuthContextValue = {
+  user: { id: 1, memberId: 7, email: '', firstName: '', lastName: '', userRoles: [] },
+  isInitialized: true,
+  isAuthenticated: true,
+  isAuthFlowComplete: true,
+  isShowHostDiscovery: false,
+  accessTokenExpiresAt: undefined,
+  isUserLoading: false,
+  isUserLoadFailed: false,
+  retryUser: () => undefined,
+  setIsAuthFlowComplete: () => undefined,
+  setIsShowHostDiscovery: () => undefined,
+}
+
+let server: LocalServer
+let api: ReturnType<typeof connectTo>
+let queryClient = createQueryClient()
+const showError = jest.fn()
+
+function SignedInApp({ children }: PropsWithChildren) {
+  // The health check takes no member: it stands for any operation.
+  const { bareApi } = api
+  return (
+    <ToastContext value={{ showError, showToast: () => undefined }}>
+      <ServerConnection
+        api={{ ...api, authenticatedApi: bareApi, authenticatedReadonlyApi: bareApi }}
+        queryClient={queryClient}
+      >
+        <AuthContext value={signedIn}>{children}</AuthContext>
+      </ServerConnection>
+    </ToastContext>
+  )
+}
+
+const getHealth = (..._key: unknown[]) =>
+  authenticatedRequest(async ({ api }) => (await api.get<{ maintenance: boolean }>('health-check')).data)
+
+const inSignedInApp = { wrapper: SignedInApp }
+
+beforeAll(async () => {
+  server = await startServer()
+  api = connectTo(server.url)
+})
+afterAll(() => server.close())
+
+beforeEach(() => {
+  server.reset()
+  showError.mockClear()
+  queryClient = createQueryClient()
+  // The same rule, without the seconds between attempts.
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 1 } })
+})
+afterEach(() => queryClient.clear())
+
+it.each([
+  ['the error text', { status: 404, body: { error: 'No such host', message: 'x' } }, ['No such host']],
+  ['the message in place of an empty error', { status: 500, body: { error: '', message: 'Busy' } }, ['Busy']],
+  ['a text of its own for an empty record', { status: 500, body: {} }, [FALLBACK_TEXT]],
+  ['nothing of an error page', { status: 500, body: '<html>Bad gateway</html>' }, []],
+])('after a refused read the member sees %s, once', async (_, answer, texts) => {
+  server.answerNext('GET health-check', answer)
+  const { result } = renderHook(() => usePlavernQuery('health', getHealth()), inSignedInApp)
+
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  await waitFor(() => expect(showError.mock.calls.flat()).toEqual(texts))
+  expect(server.requests).toHaveLength(1)
+})
+
+it('asks four times in all while no answer comes, and tells only the last failure', async () => {
+  server.dropNext('GET health-check', 3)
+  const onError = jest.fn()
+  const { result } = renderHook(() => usePlavernQuery('health', getHealth(), { onError }), inSignedInApp)
+
+  await waitFor(() => expect(result.current.isSuccess).toBe(true))
+  expect(onError).not.toHaveBeenCalled()
+
+  server.dropNext('GET health-check', 4)
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(onError).toHaveBeenCalledTimes(1))
+  expect(server.requests).toHaveLength(8)
+  expect(result.current.data).toEqual({ maintenance: false })
+})
+
+it('calls onSuccess on every screen for each fetch, but not for cached or written data', async () => {
+  const first = jest.fn()
+  const second = jest.fn()
+  const read = (onSuccess: jest.Mock) => () =>
+    usePlavernQuery('health', getHealth(), { onSuccess, staleTime: Infinity })
+
+  const { result } = renderHook(read(first), inSignedInApp)
+  await waitFor(() => expect(first).toHaveBeenCalledWith({ maintenance: false }))
+
+  renderHook(read(second), inSignedInApp)
+  queryClient.setQueryData(['health'], { maintenance: true })
+  await waitFor(() => expect(result.current.data).toEqual({ maintenance: true }))
+  expect(second).not.toHaveBeenCalled()
+
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(second).toHaveBeenCalledTimes(1))
+  expect(first).toHaveBeenCalledTimes(2)
+})
+
+it('keeps the previous data while a new key loads, and drops an entry on request', async () => {
+  const { result, rerender } = renderHook(
+    ({ page }: { page: number }) =>
+      usePlavernQuery(['health', page], getHealth(page), { keepPreviousData: true }),
+    { ...inSignedInApp, initialProps: { page: 1 } },
+  )
+  expect(result.current.isLoading).toBe(true)
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+
+  rerender({ page: 2 })
+  expect(result.current).toMatchObject({ data: { maintenance: false }, isLoading: false, isFetching: true })
+  await waitFor(() => expect(result.current.isFetching).toBe(false))
+
+  result.current.remove()
+  expect(queryClient.getQueryData(['health', 1])).toBeDefined()
+  expect(queryClient.getQueryState(['health', 2])).toBeUndefined()
+})
+
+it.each([
+  ['the server’s text', {}, 1],
+  ['nothing when the screen says it keeps silent', { onError: undefined }, 0],
+])('a refused change shows %s', async (_, options, toasts) => {
+  server.answerNext('GET health-check', { status: 400, body: { error: 'Too late' } })
+  const { result } = renderHook(() => usePlavernMutation(getHealth, options), inSignedInApp)
+
+  act(() => result.current.mutate())
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect(showError).toHaveBeenCalledTimes(toasts)
+})

@@ -1,0 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query'
+
+import { type PlavernQueryKey, toQueryKey } from './queryKey'
+
+/**
+ * Gives a function that makes all entries stale whose key begins with one of the given keys, and fetches
+ * again those that a screen shows.
+ */
+export const useInvalidateQueries = () => {
+  const queryClient = useQueryClient()
+
+  return async (...keys: PlavernQueryKey[]) => {
+    await Promise.all(keys.map(key => queryClient.invalidateQueries({ queryKey: toQueryKey(key) })))
+  }
+}

@@ -1,0 +1,51 @@
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+
+import { type PlavernQueryKey, toQueryKey } from './queryKey'
+import { useServerErrorToast } from './useServerErrorToast'
+
+export type ReadOptions<Data> = {
+  /** Called with the data after each successful fetch; not for cached data. */
+  onSuccess?: (data: Data) => void
+  /** Takes the place of the error toast. Given as undefined it keeps the read silent. */
+  onError?: (failure: Error) => void
+  /** While a new key loads, the previous key's data stays shown. */
+  keepPreviousData?: boolean
+  useReadonlyConnection?: boolean
+}
+
+/** What reads of one entry and of a paged list have in common. */
+export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Data>) => {
+  const queryClient = useQueryClient()
+  const { authenticatedApi, authenticatedReadonlyApi } = useApi()
+  const { user } = useAuth()
+  const showServerError = useServerErrorToast()
+
+  const queryKey = toQueryKey(key)
+  const { onSuccess, onError } = { onError: showServerError, ...options }
+
+  return {
+    context: { api: options.useReadonlyConnection ? authenticatedReadonlyApi : authenticatedApi, user },
+    queryOptions: {
+      queryKey,
+      ...(options.keepPreviousData && { placeholderData: keepPreviousData }),
+      meta: {
+        isMemberData: true as const,
+        screen: {
+          onFetched: (data: unknown) => onSuccess?.(data as Data),
+          onFailed: (failure: Error) => onError?.(failure),
+        },
+      },
+    },
+    /** Drops the entry. */
+    remove: () => queryClient.removeQueries({ queryKey, exact: true }),
+  }
+}
+
+/** The cache notes which fields a screen reads, to draw it only for those; a copy would read them all. */
+export const withRemove = <Result extends object>(result: Result, remove: () => void) =>
+  new Proxy(result, {
+    get: (target, field) => (field === 'remove' ? remove : Reflect.get(target, field)),
+  }) as Result & { remove: () => void }

@@ -1,0 +1,8 @@
+export type AppInfo = {
+  /** Android package name, iOS bundle identifier. */
+  applicationId: string
+  /** Version of the store release, such as "3.12.0". */
+  version: string
+  /** What runs on top of that release: the label of the over-the-air update, else the release's own build number. */
+  readBuild: () => Promise<string>
+}

@@ -1,0 +1,33 @@
+import * as Sentry from '@sentry/react-native'
+
+import type { ErrorReporting, ReportedRelease } from './types'
+
+const withoutQuery = (address: unknown) =>
+  typeof address === 'string' ? address.replace(/[?#].*$/, '') : address
+
+let currentRelease: ReportedRelease | undefined
+
+export const errorReporting: ErrorReporting = {
+  start: ({ dsn, environment, isReported }) =>
+    Sentry.init({
+      dsn,
+      environment,
+      enabled: true,
+      beforeSend: (event, hint) =>
+        isReported(hint.originalException) ? { ...event, ...currentRelease } : null,
+      // The service notes every HTTP call by itself, with its query.
+      beforeBreadcrumb: breadcrumb =>
+        breadcrumb.data?.url
+          ? { ...breadcrumb, data: { ...breadcrumb.data, url: withoutQuery(breadcrumb.data.url) } }
+          : breadcrumb,
+    }),
+  wrapRoot: root => Sentry.wrap(root),
+  addBreadcrumb: breadcrumb => Sentry.addBreadcrumb(breadcrumb),
+  captureMessage: (message, level, extra) => void Sentry.captureMessage(message, { level, extra }),
+  captureException: (error, extra) => void Sentry.captureException(error, { extra }),
+  setUser: user => Sentry.setUser(user),
+  setTag: (name, value) => Sentry.setTag(name, value),
+  setRelease: release => {
+    currentRelease = release
+  },
+}

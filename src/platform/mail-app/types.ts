@@ -1,0 +1,4 @@
+export type MailApp = {
+  /** Fails where no mail app can be opened. */
+  openInbox: () => Promise<void>
+}

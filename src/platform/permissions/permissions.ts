@@ -1,0 +1,23 @@
+import {
+  getForegroundPermissionsAsync,
+  type PermissionResponse,
+  requestForegroundPermissionsAsync,
+} from 'expo-location'
+import { Linking } from 'react-native'
+
+import type { Permission, Permissions, PermissionStatus } from './types'
+
+const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionResponse>>> = {
+  location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+}
+
+const toStatus = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus => {
+  if (granted) return 'granted'
+  return canAskAgain ? 'denied' : 'blocked'
+}
+
+export const permissions: Permissions = {
+  check: async permission => toStatus(await services[permission].check()),
+  request: async permission => toStatus(await services[permission].request()),
+  openSettings: () => Linking.openSettings(),
+}

@@ -1,0 +1,13 @@
+/** Location: only while the app is in use, as exactly as the system gives it. */
+export type Permission = 'location'
+
+/** "denied" may be asked for, "blocked" only changed in the system's settings. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked'
+
+export type Permissions = {
+  /** Reads the status without asking the member. */
+  check: (permission: Permission) => Promise<PermissionStatus>
+  request: (permission: Permission) => Promise<PermissionStatus>
+  /** The app's own page in the system's settings. */
+  openSettings: () => Promise<void>
+}

@@ -1,0 +1,35 @@
+/**
+ * In a browser the phone's own services are played, and a test chooses how they behave: it sets
+ * `globalThis.plavernSimulation`, before the page loads or while it runs, to the parts that it wants
+ * different from these.
+ */
+const defaults = {
+  updates: {
+    /** What the update service offers as newer than what the app holds. */
+    offered: undefined as SimulatedPackage | undefined,
+    /** How far a download gets, 0 to 1. At 1 it's complete. */
+    downloaded: 1,
+    isDownloadFailing: false,
+  },
+}
+
+export type SimulatedPackage = {
+  label: string
+  packageHash: string
+  isMandatory: boolean
+  /** It broke down on this device before. */
+  failedInstall?: boolean
+}
+
+type Simulation = typeof defaults
+export type SimulationChoices = { [Service in keyof Simulation]?: Partial<Simulation[Service]> }
+
+declare global {
+  var plavernSimulation: SimulationChoices | undefined
+}
+
+/** How a service behaves right now. */
+export const simulated = <Service extends keyof Simulation>(service: Service): Simulation[Service] => ({
+  ...defaults[service],
+  ...globalThis.plavernSimulation?.[service],
+})

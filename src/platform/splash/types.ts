@@ -1,0 +1,6 @@
+export type Splash = {
+  /** Call it before the first frame. */
+  keep: () => void
+  /** Hiding again is harmless. */
+  hide: () => void
+}
