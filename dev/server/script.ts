@@ -1,0 +1,65 @@
+import { pathPieces } from './http/readAddress'
+
+// A call is named by its method and the end of its path, "*" being any one piece: "GET hosts/*/sessions".
+
+export type ScriptedAnswer = {
+  status?: number
+  body?: unknown
+  headers?: Record<string, string>
+  /** Milliseconds before the answer goes out. Alone, it delays the usual answer. */
+  delay?: number
+  /** How many calls get it, 1 unless told. */
+  times?: number
+}
+
+export type LoggedRequest = {
+  method: string
+  path: string
+  query: Record<string, unknown>
+  headers: Record<string, string | string[] | undefined>
+  body: unknown
+}
+
+type Step = { call: string; left: number } & ({ kind: 'answer'; answer: ScriptedAnswer } | { kind: 'drop' })
+
+export class Script {
+  /** Every call to the interface, in the order of arrival. */
+  readonly requests: LoggedRequest[] = []
+  /** What the app sent that the interface doesn't know: one sentence each. A good test run leaves it empty. */
+  readonly violations: string[] = []
+  private steps: Step[] = []
+
+  answerNext = (call: string, answer: ScriptedAnswer) => {
+    this.steps.push({ kind: 'answer', call, answer, left: answer.times ?? 1 })
+  }
+
+  /** The connection breaks without an answer. */
+  dropNext = (call: string, times = 1) => {
+    this.steps.push({ kind: 'drop', call, left: times })
+  }
+
+  clear = () => {
+    this.steps = []
+    this.requests.length = 0
+    this.violations.length = 0
+  }
+
+  takeStep(method: string, path: string): Step | undefined {
+    const step = this.steps.find(({ call }) => isCall(call, method, path))
+    if (!step) return undefined
+    step.left -= 1
+    if (step.left <= 0) this.steps = this.steps.filter(other => other !== step)
+    return step
+  }
+}
+
+export const isCall = (call: string, method: string, path: string) => {
+  const [wantedMethod, wantedPath = ''] = call.split(' ')
+  const wanted = pathPieces(wantedPath)
+  const ending = pathPieces(path).slice(-wanted.length)
+  return (
+    wantedMethod === method &&
+    ending.length === wanted.length &&
+    wanted.every((piece, index) => piece === '*' || piece === ending[index])
+  )
+}

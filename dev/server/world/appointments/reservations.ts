@@ -1,0 +1,153 @@
+import type { AppointmentReservation } from '@/api/records/appointments'
+import type { CustomerReview } from '@/api/records/reviews'
+
+import { found } from '../../http/refusal'
+import { HOST } from '../hosts'
+import type { Charge } from '../memberships/wallet'
+import { ACCOUNT, type Member, accountsOf } from '../people'
+import { PLACE, PLACES } from '../places'
+import { TEACHER, findTeacher } from '../teachers'
+import { MINUTE, after, at, iso } from '../time'
+import type { World } from '../world'
+import { BOARD, SERVICE, type StoredBoard, type StoredService } from './boards'
+
+export type StoredReservation = {
+  id: number
+  boardId: number
+  serviceId: number
+  teacherIds: number[]
+  /** None: the host settles it later. */
+  placeId: number | null
+  startsAt: Date
+  minutes: number
+  accountIds: number[]
+  guests: number
+  /** People who have no account in this world. */
+  others: number
+  addonIds: number[]
+  charges: Charge[]
+  payment: 'none' | 'deposit' | 'full'
+  review: CustomerReview | null
+}
+
+export type AppointmentWaitlistEntry = Pick<
+  StoredReservation,
+  'id' | 'serviceId' | 'placeId' | 'startsAt' | 'minutes'
+> & {
+  accountId: number
+}
+
+export const createReservations = (now: Date): StoredReservation[] => {
+  const sydney = (days: number, clock: string) => at(now, days, clock, 'Australia/Sydney')
+  const massage = {
+    boardId: BOARD.BODYWORK,
+    serviceId: SERVICE.DEEP_TISSUE,
+    placeId: PLACE.STILLWATER_MANLY,
+    minutes: 60,
+    accountIds: [ACCOUNT.ROBIN],
+    guests: 0,
+    others: 0,
+    addonIds: [],
+    charges: [],
+    payment: 'full',
+    review: null,
+  } as const
+  return [
+    {
+      ...massage,
+      id: 861,
+      teacherIds: [TEACHER.HELEN],
+      startsAt: sydney(4, '10:00'),
+      minutes: 75,
+      addonIds: [1],
+      accountIds: [ACCOUNT.ROBIN],
+      charges: [],
+    },
+    {
+      ...massage,
+      id: 862,
+      teacherIds: [TEACHER.KAI],
+      startsAt: sydney(-12, '15:30'),
+      accountIds: [ACCOUNT.ROBIN],
+      addonIds: [],
+      charges: [],
+    },
+    // A group that still has room, every day at eleven.
+    ...Array.from({ length: 14 }, (_, day): StoredReservation => ({
+      ...massage,
+      id: 870 + day,
+      serviceId: SERVICE.SMALL_GROUP,
+      teacherIds: [TEACHER.KAI],
+      startsAt: sydney(day + 1, '11:00'),
+      accountIds: [],
+      addonIds: [],
+      charges: [],
+      others: (day % 3) + 1,
+    })),
+  ]
+}
+
+export const findService = (world: World, id: number): StoredService =>
+  found(
+    world.appointmentServices.find(service => service.id === id),
+    'Service',
+  )
+
+export const findBoard = (world: World, id: number): StoredBoard =>
+  found(
+    world.appointmentBoards.find(board => board.id === id),
+    'Appointment board',
+  )
+
+export const findReservation = (world: World, id: number) =>
+  found(
+    world.reservations.find(reservation => reservation.id === id),
+    'Appointment',
+  )
+
+export const attendeesOf = ({ accountIds, guests, others }: StoredReservation) =>
+  accountIds.length + guests + others
+
+export const toReservation = (
+  world: World,
+  reservation: StoredReservation,
+  member: Member,
+): AppointmentReservation => {
+  const service = findService(world, reservation.serviceId)
+  const host = found(
+    world.hosts.find(({ id }) => id === service.hostId),
+    'Host',
+  )
+  const attendeeIds = accountsOf(member)
+    .map(({ id }) => id)
+    .filter(id => reservation.accountIds.includes(id))
+  return {
+    id: reservation.id,
+    name: service.name,
+    description: service.description,
+    startsAt: iso(reservation.startsAt),
+    endsAt: iso(after(reservation.startsAt, reservation.minutes * MINUTE)),
+    durationInMinutes: reservation.minutes,
+    location: PLACES.find(({ id }) => id === reservation.placeId)?.locationName ?? null,
+    additionalNote: service.hostId === HOST.STILLWATER ? 'Please come ten minutes early.' : null,
+    zoomLink: null,
+    zoomPassword: null,
+    hostImage: host.profileImage,
+    host: { name: host.name, profileImage: host.profileImage },
+    teachers: reservation.teacherIds.map(id => found(findTeacher(id), 'Teacher')),
+    attendeeIds,
+    appointmentAttendeeAddons: attendeeIds.flatMap(appointmentAttendeeMemberId =>
+      service.appointmentServiceAddons
+        .filter(({ id }) => reservation.addonIds.includes(id))
+        .map(({ id, name, priceInCurrency, durationInMinutes }) => ({
+          appointmentAttendeeMemberId,
+          id,
+          name,
+          priceInCurrency,
+          durationInMinutes,
+        })),
+    ),
+    isPaid: reservation.payment === 'full',
+    isDepositPaid: reservation.payment !== 'none',
+  }
+}

@@ -1,0 +1,318 @@
+import {
+  MembershipDurationUnits,
+  MembershipSubscriptionType,
+  MembershipTypes,
+  PriceTypes,
+} from '@/api/enumerations/wire'
+import type { Membership } from '@/api/records/memberships'
+import type { PaymentPlan } from '@/api/records/payments'
+
+import { found } from '../../http/refusal'
+import { HOST } from '../hosts'
+import { at, iso } from '../time'
+
+export type Plan = Membership & {
+  hostId: number
+  isOffer?: boolean
+  paymentPlan?: PaymentPlan
+  /** Guests that a holder may bring in each period. */
+  guestPasses?: number
+}
+
+const { DAYS, MONTHS, YEARS } = MembershipDurationUnits
+
+const plan = (
+  own: Pick<Plan, 'id' | 'hostId' | 'name' | 'description' | 'type' | 'price'> & Partial<Plan>,
+): Plan => ({
+  priceType: PriceTypes.FIXED_PRICE,
+  priceBeforeProration: own.price,
+  minimumPrice: null,
+  maximumPrice: null,
+  freeTrial: false,
+  paidTrialAmount: null,
+  newPriceAfterRenewals: null,
+  renewalsUntilNewPrice: null,
+  duration: 1,
+  durationUnit: MONTHS,
+  autoRenew: false,
+  autoRenewOnDayInMonth: null,
+  minimumAutoRenews: null,
+  isAutomaticallyRenewContractEnabled: false,
+  subscriptionType: MembershipSubscriptionType.ABSOLUTE,
+  startDate: null,
+  endDate: null,
+  numberOfEvents: null,
+  money: null,
+  usageLimitForSessions: null,
+  usageLimitForAppointments: null,
+  combinedUsageLimitEnabled: false,
+  combinedUsageLimit: null,
+  usageLimitRenewalEnabled: false,
+  usageLimitRenewalDuration: 1,
+  usageLimitRenewalDurationUnit: MONTHS,
+  contractAgreement: null,
+  customQuestions: [],
+  isRestrictedByAge: false,
+  minEligibleAge: null,
+  maxEligibleAge: null,
+  ...own,
+})
+
+const CONTRACT =
+  '<h3>Membership agreement</h3><p>This agreement runs for one month at a time and renews until you cancel it in the app or in writing. The fee is due on the first day of each period.</p><p>You may freeze the membership once a year for up to two months.</p>'
+
+export const PLAN = {
+  YOGA_UNLIMITED: 1001,
+  YOGA_TWICE: 1002,
+  YOGA_TEN: 1003,
+  YOGA_INTRO: 1004,
+  YOGA_MONEY: 1005,
+  YOGA_HOME: 1006,
+  YOGA_FRIENDS: 1007,
+  YOGA_SEASON: 1008,
+  IRON_ALL: 2001,
+  IRON_RIDES: 2002,
+  IRON_OFF_PEAK: 2003,
+  IRON_DAY: 2004,
+  MUSIC_TEN: 3001,
+  MUSIC_YOUTH: 3002,
+  CARE_FIVE: 4001,
+  CARE_MONEY: 4002,
+  CLAY_CARD: 5001,
+  BELT_MONTHLY: 6001,
+} as const
+
+export const createPlans = (now: Date): Plan[] => [
+  plan({
+    id: PLAN.YOGA_UNLIMITED,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Unlimited Monthly',
+    description: '<p>Every class in both studios and online, as often as you like.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 95,
+    autoRenew: true,
+    contractAgreement: CONTRACT,
+  }),
+  plan({
+    id: PLAN.YOGA_TWICE,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Twice a Week',
+    description: '<p>Eight classes in each month.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 68,
+    autoRenew: true,
+    usageLimitForSessions: 8,
+    usageLimitRenewalEnabled: true,
+  }),
+  plan({
+    id: PLAN.YOGA_TEN,
+    hostId: HOST.HARBOUR_YOGA,
+    name: '10-Class Pack',
+    description: '<p>Ten credits for six months. A reformer class takes two.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 120,
+    numberOfEvents: 10,
+    duration: 6,
+  }),
+  plan({
+    id: PLAN.YOGA_INTRO,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Three for New Members',
+    description: '<p>Try three classes in your first three weeks.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 25,
+    numberOfEvents: 3,
+    duration: 21,
+    durationUnit: DAYS,
+    isOffer: true,
+  }),
+  plan({
+    id: PLAN.YOGA_MONEY,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Studio Credit',
+    description: '<p>Pay 50, spend 55: on classes, workshops and in the shop.</p>',
+    type: MembershipTypes.PACKAGE_MONEY,
+    price: 50,
+    money: 55,
+    duration: 1,
+    durationUnit: YEARS,
+  }),
+  plan({
+    id: PLAN.YOGA_HOME,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Home Practice',
+    description: '<p>The whole video library. The first week is free.</p>',
+    type: MembershipTypes.ON_DEMAND_SUBSCRIPTION,
+    price: 12,
+    autoRenew: true,
+    freeTrial: true,
+    isOffer: true,
+  }),
+  plan({
+    id: PLAN.YOGA_FRIENDS,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Friends of the Harbour',
+    description: '<p>Keep the community classes free. You choose how much.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 10,
+    priceType: PriceTypes.DYNAMIC,
+    minimumPrice: 5,
+    maximumPrice: 50,
+    autoRenew: true,
+    usageLimitForSessions: 1,
+    usageLimitRenewalEnabled: true,
+  }),
+  plan({
+    id: PLAN.YOGA_SEASON,
+    hostId: HOST.HARBOUR_YOGA,
+    name: 'Season Pass',
+    description: '<p>All classes of the coming season, in one payment or three.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 240,
+    duration: 3,
+    subscriptionType: MembershipSubscriptionType.SPECIFIC,
+    startDate: iso(at(now, 10, '00:00', 'Europe/London')),
+    endDate: iso(at(now, 100, '23:59', 'Europe/London')),
+    paymentPlan: {
+      entries: [
+        { amountInCurrency: 80, daysAfterPurchase: 0, installmentDate: null },
+        { amountInCurrency: 80, daysAfterPurchase: 30, installmentDate: null },
+        { amountInCurrency: 80, daysAfterPurchase: 60, installmentDate: null },
+      ],
+    },
+  }),
+  plan({
+    id: PLAN.IRON_ALL,
+    hostId: HOST.IRONLINE,
+    name: 'All Access',
+    description: '<p>Both gyms, every class, and four guests a month.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 179,
+    autoRenew: true,
+    autoRenewOnDayInMonth: 1,
+    minimumAutoRenews: 3,
+    combinedUsageLimitEnabled: true,
+    combinedUsageLimit: 20,
+    usageLimitRenewalEnabled: true,
+    contractAgreement: CONTRACT,
+    guestPasses: 4,
+  }),
+  plan({
+    id: PLAN.IRON_RIDES,
+    hostId: HOST.IRONLINE,
+    name: '8 Rides',
+    description: '<p>Eight credits for any class, valid for three months from the first ride.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 176,
+    numberOfEvents: 8,
+    duration: 3,
+  }),
+  plan({
+    id: PLAN.IRON_OFF_PEAK,
+    hostId: HOST.IRONLINE,
+    name: 'Off-Peak',
+    description:
+      '<p>Weekdays from ten to four. The first two weeks cost 19, and after three months the price drops.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 99,
+    autoRenew: true,
+    freeTrial: true,
+    paidTrialAmount: 19,
+    newPriceAfterRenewals: 89,
+    renewalsUntilNewPrice: 3,
+    isOffer: true,
+  }),
+  plan({
+    id: PLAN.IRON_DAY,
+    hostId: HOST.IRONLINE,
+    name: 'Open Gym Credits',
+    description: '<p>Five visits to the gym floor. They open the door, too.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 60,
+    numberOfEvents: 5,
+    duration: 6,
+  }),
+  plan({
+    id: PLAN.MUSIC_TEN,
+    hostId: HOST.KLANGWERK,
+    name: 'Lesson Card',
+    description: '<p>Ten lessons of your choice, for you or your children.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 170,
+    numberOfEvents: 10,
+    duration: 1,
+    durationUnit: YEARS,
+    customQuestions: [{ id: 1, question: 'Which instrument do you play?' }],
+  }),
+  plan({
+    id: PLAN.MUSIC_YOUTH,
+    hostId: HOST.KLANGWERK,
+    name: 'Youth Band Pass',
+    description: '<p>The Friday band all year, for players from ten to seventeen.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 29,
+    autoRenew: true,
+    isRestrictedByAge: true,
+    minEligibleAge: 10,
+    maxEligibleAge: 17,
+  }),
+  plan({
+    id: PLAN.CARE_FIVE,
+    hostId: HOST.STILLWATER,
+    name: 'Five Treatments',
+    description: '<p>Five hours with any of our therapists.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 520,
+    numberOfEvents: 5,
+    duration: 1,
+    durationUnit: YEARS,
+  }),
+  plan({
+    id: PLAN.CARE_MONEY,
+    hostId: HOST.STILLWATER,
+    name: 'Care Credit',
+    description: '<p>250 to spend as you need it.</p>',
+    type: MembershipTypes.PACKAGE_MONEY,
+    price: 230,
+    money: 250,
+    duration: 1,
+    durationUnit: YEARS,
+  }),
+  plan({
+    id: PLAN.CLAY_CARD,
+    hostId: HOST.WILDTHORN,
+    name: 'Clay Card',
+    description: '<p>Four evenings at the wheel.</p>',
+    type: MembershipTypes.PACKAGE_EVENTS,
+    price: 160,
+    numberOfEvents: 4,
+    duration: 4,
+  }),
+  plan({
+    id: PLAN.BELT_MONTHLY,
+    hostId: HOST.RED_GATE,
+    name: 'Monthly Training',
+    description: '<p>All classes, and a place on the mat at weekends.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 140,
+    autoRenew: true,
+  }),
+]
+
+/** The plan as the member interface shows it. */
+export const toMembership = ({
+  hostId,
+  isOffer,
+  paymentPlan,
+  guestPasses,
+  ...membership
+}: Plan): Membership => ({
+  ...membership,
+  host: { id: hostId },
+})
+
+export const findPlan = (world: { plans: Plan[] }, id: number) =>
+  found(
+    world.plans.find(({ id: planId }) => planId === id),
+    'Membership',
+  )

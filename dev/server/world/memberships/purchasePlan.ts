@@ -1,0 +1,88 @@
+import type { BoughtMembership } from '@/api/records/memberships'
+import type { PaymentResponse } from '@/api/records/payments'
+import type { HandwrittenSignature } from '@/api/records/signature'
+
+import {
+  type AppointmentOrder,
+  type JoinOrder,
+  bookAppointment,
+  joinAppointment,
+} from '../appointments/bookAppointment'
+import { type Payment, pay } from '../payments'
+import type { Member } from '../people'
+import { bookWithMemberships, findSession, joinWaitlist } from '../sessions/bookSession'
+import type { World } from '../world'
+import { buyPlan } from './buyPlan'
+import type { Plan } from './plans'
+import { payFromWallet } from './wallet'
+
+export type AutoBookedAppointment =
+  | ({ type: 'reservation' } & Omit<AppointmentOrder, 'attendees'>)
+  | ({ type: 'attendee' } & Omit<JoinOrder, 'attendees'>)
+
+type PlanOrder = {
+  buyForMemberId?: number
+  signature?: HandwrittenSignature | null
+  contractAgreementSignature?: string
+  autoBookSessionsWithMembership?: { sessionId: number; isWaitlistJoin?: boolean }[]
+  autoBookAppointmentsWithMembership?: AutoBookedAppointment[]
+}
+
+export const purchasePlan = (
+  world: World,
+  member: Member,
+  plan: Plan,
+  order: PlanOrder,
+  payment: Payment & { boughtMembershipIds?: number[] },
+): PaymentResponse<BoughtMembership> => {
+  const memberId = order.buyForMemberId ?? member.memberId
+  const { boughtMembershipIds, price } = payment
+  if (boughtMembershipIds) {
+    const bill = {
+      hostId: plan.hostId,
+      accountId: memberId,
+      kind: 'membership',
+      price,
+      credits: 0,
+      date: world.now(),
+    } as const
+    payFromWallet(world, bill, boughtMembershipIds)
+  }
+  return pay(world, boughtMembershipIds ? { price: 0 } : payment, () => {
+    const bought = buyPlan(plan, {
+      id: world.newId(),
+      memberId,
+      startsAt: world.now(),
+      ...signedContract(world, plan, order),
+    })
+    world.boughtMemberships.push(bought)
+    order.autoBookSessionsWithMembership?.forEach(({ sessionId, isWaitlistJoin }) => {
+      const booking = { sessionId, accountId: memberId, tickets: [{ isAdditionalTicket: false }] }
+      if (isWaitlistJoin) return joinWaitlist(world, booking)
+      const sessionPrice = findSession(world, sessionId).price
+      return bookWithMemberships(world, booking, { price: sessionPrice, boughtMembershipIds: [bought.id] })
+    })
+    order.autoBookAppointmentsWithMembership?.forEach(appointment => {
+      const attendees = [{ isPaying: true, buyForMemberId: memberId }]
+      const byMembership = { price: 0, boughtMembershipIds: [bought.id] }
+      if (appointment.type === 'attendee') {
+        return joinAppointment(world, member, { ...appointment, attendees }, byMembership)
+      }
+      return bookAppointment(world, member, { ...appointment, attendees }, byMembership)
+    })
+    return [bought]
+  })
+}
+
+const signedContract = (world: World, plan: Plan, order: PlanOrder): Partial<BoughtMembership> => {
+  const { signature = null, contractAgreementSignature = '' } = order
+  if (!plan.contractAgreement || (!signature && !contractAgreementSignature)) return {}
+  return {
+    isContractAgreementSigned: true,
+    isContractAgreementUpToDate: true,
+    contractAgreement: {
+      createdAt: world.now().toISOString(),
+      document: { signature: contractAgreementSignature, realSignature: signature },
+    },
+  }
+}

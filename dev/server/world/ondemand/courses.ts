@@ -1,0 +1,207 @@
+import { ContentStatus, QuizQuestionType } from '@/api/enumerations/wire'
+import type {
+  ContentDrip,
+  Course,
+  CourseAudioDetail,
+  CourseChapter,
+  CoursePdfDetail,
+  CourseQuiz,
+  CourseSummary,
+  CourseVideoDetail,
+} from '@/api/records/ondemand'
+
+import { found } from '../../http/refusal'
+import { HOST } from '../hosts'
+import type { Member } from '../people'
+import { FILES, PICTURES } from '../pictures'
+import type { World } from '../world'
+
+type Item<Detail> = Detail & { courseId: number }
+
+export type StoredCourse = ContentDrip & {
+  id: number
+  hostId: number
+  title: string
+  about: string
+  image: string
+  price: number
+  chapters: CourseChapter[]
+  videos: Item<CourseVideoDetail>[]
+  audios: Item<CourseAudioDetail>[]
+  pdfs: Item<CoursePdfDetail>[]
+  quizzes: (CourseQuiz & { order: number; chapterId: number | null })[]
+}
+
+const NO_DRIP: ContentDrip = { contentDripSpaceMinutes: null, contentDripAfterMinutes: null }
+const DAY_IN_MINUTES = 24 * 60
+
+/** Makes the items of one course, in the order of the calls. */
+const itemsOf = (courseId: number) => {
+  let order = 0
+  const base = (title: string, chapterId: number | null, unlocksAfterDays: number | null) => ({
+    id: courseId * 100 + (order += 1),
+    courseId,
+    title,
+    order,
+    chapterId,
+    contentDripMinutes: unlocksAfterDays === null ? null : unlocksAfterDays * DAY_IN_MINUTES,
+  })
+  return {
+    video: (title: string, minutes: number, chapterId: number | null = null, days: number | null = null) => ({
+      ...base(title, chapterId, days),
+      thumbnailLink: PICTURES.scene('calm', (order % 6) + 1),
+      videoFile: { url: FILES.film, durationInSeconds: minutes * 60 },
+      description: `<p>${title}. Watch it once, then try it yourself.</p>`,
+      pdfAttachment: order === 1 ? FILES.document : null,
+    }),
+    audio: (title: string, minutes: number, chapterId: number | null = null, days: number | null = null) => ({
+      ...base(title, chapterId, days),
+      durationInSeconds: minutes * 60,
+      description: '<p>Headphones help.</p>',
+      audioLink: FILES.sound,
+    }),
+    pdf: (title: string, chapterId: number | null = null, days: number | null = null) => ({
+      ...base(title, chapterId, days),
+      thumbnailLink: null,
+      description: '<p>One page to print and keep.</p>',
+      pdfLink: FILES.document,
+    }),
+    quiz: (title: string, questions: [string, string[], number[]][], chapterId: number | null = null) => {
+      const { contentDripMinutes, ...own } = base(title, chapterId, null)
+      return {
+        ...own,
+        description: '<p>No grades, just for you.</p>',
+        questions: questions.map(([content, options, correct], index) => ({
+          id: own.id * 10 + index,
+          quizId: own.id,
+          content,
+          type: correct.length > 1 ? QuizQuestionType.MULTIPLE_CHOICE : QuizQuestionType.SINGLE_CHOICE,
+          options: options.map((option, position) => ({
+            id: own.id * 100 + index * 10 + position,
+            content: option,
+            isCorrect: correct.includes(position),
+          })),
+        })),
+      }
+    },
+  }
+}
+
+const createBreathCourse = (): StoredCourse => {
+  const { video, audio, pdf, quiz } = itemsOf(1)
+  return {
+    id: 1,
+    hostId: HOST.HARBOUR_YOGA,
+    title: 'Understand Your Breath',
+    about: '<p>Five short lessons that open day by day, for calmer mornings and better sleep.</p>',
+    image: PICTURES.scene('landscape', 3),
+    price: 39,
+    contentDripSpaceMinutes: DAY_IN_MINUTES,
+    contentDripAfterMinutes: 0,
+    chapters: [],
+    videos: [video('How breathing works', 6, null, 0), video('Breathing into the ribs', 9, null, 1)],
+    audios: [audio('Ten slow breaths', 4, null, 2)],
+    pdfs: [pdf('Your week at a glance', null, 3)],
+    quizzes: [
+      quiz('What did you notice?', [
+        ['Which muscle does most of the work?', ['The diaphragm', 'The biceps', 'The neck'], [0]],
+        ['What slows the breath down?', ['A longer exhale', 'Humming', 'Coffee'], [0, 1]],
+      ]),
+    ],
+  }
+}
+
+const createMusicCourse = (): StoredCourse => {
+  const { video, audio, pdf, quiz } = itemsOf(2)
+  return {
+    ...NO_DRIP,
+    id: 2,
+    hostId: HOST.KLANGWERK,
+    title: 'Read Music in Two Weeks',
+    about: '<p>Notes, rhythm, and your first tune from the page.</p>',
+    image: PICTURES.scene('music', 3),
+    price: 49,
+    chapters: [
+      { ...NO_DRIP, id: 21, title: 'The notes', order: 1 },
+      { ...NO_DRIP, id: 22, title: 'The rhythm', order: 2 },
+    ],
+    videos: [
+      video('Lines and spaces', 8, 21),
+      video('Counting to four', 7, 22),
+      video('Your first tune', 12, 22),
+    ],
+    audios: [audio('Hear the difference', 3, 21)],
+    pdfs: [pdf('The staff, to print', 21)],
+    quizzes: [quiz('Name that note', [['Which note sits on the lowest line?', ['C', 'E', 'G'], [1]]], 21)],
+  }
+}
+
+const createWelcomeCourse = (): StoredCourse => {
+  const { video, pdf } = itemsOf(3)
+  return {
+    ...NO_DRIP,
+    id: 3,
+    hostId: HOST.HARBOUR_YOGA,
+    title: 'Welcome to the Studio',
+    about: '<p>What to bring, where to change, and how to fold a blanket.</p>',
+    image: PICTURES.scene('yoga', 5),
+    price: 0,
+    chapters: [],
+    videos: [video('A short tour', 3)],
+    audios: [],
+    pdfs: [pdf('House rules')],
+    quizzes: [],
+  }
+}
+
+export const createCourses = () => [createBreathCourse(), createMusicCourse(), createWelcomeCourse()]
+
+const rentalOf = (world: World, member: Member, courseId: number) =>
+  world.courseRentals.find(rental => rental.memberId === member.memberId && rental.courseId === courseId)
+
+const durationOf = ({ videos, audios }: StoredCourse) =>
+  [
+    ...videos.map(({ videoFile }) => videoFile.durationInSeconds),
+    ...audios.map(audio => audio.durationInSeconds),
+  ].reduce<number>((sum, seconds) => sum + (seconds ?? 0), 0)
+
+export const toCourseSummary = (world: World, member: Member, course: StoredCourse): CourseSummary => ({
+  id: course.id,
+  title: course.title,
+  previewImage: course.image,
+  durationInSeconds: durationOf(course),
+  status: rentalOf(world, member, course.id) ? ContentStatus.PURCHASED : null,
+  videoCount: course.videos.length,
+  audioCount: course.audios.length,
+  pdfCount: course.pdfs.length,
+  quizzesCount: course.quizzes.length,
+  chapterCount: course.chapters.length,
+})
+
+export const toCourse = (world: World, member: Member, course: StoredCourse): Course => {
+  const host = found(
+    world.hosts.find(({ id }) => id === course.hostId),
+    'Host',
+  )
+  return {
+    ...toCourseSummary(world, member, course),
+    description: course.about,
+    price: course.price,
+    host: {
+      name: host.name,
+      profileImage: host.profileImage,
+      ondemandSettings: { disableCourseDripping: host.ondemandSettings?.disableCourseDripping ?? false },
+    },
+    auth: {
+      isAuthorized: course.price === 0 || rentalOf(world, member, course.id) !== undefined,
+      initialBoughtMembership: null,
+    },
+    contentDripSpaceMinutes: course.contentDripSpaceMinutes,
+    contentDripAfterMinutes: course.contentDripAfterMinutes,
+    chapters: course.chapters,
+    videos: course.videos,
+    audios: course.audios,
+    pdfs: course.pdfs,
+    quizzes: course.quizzes.map(quiz => ({ ...quiz, thumbnailLink: null })),
+  }
+}

@@ -1,0 +1,164 @@
+import { ContentStatus, MembershipTypes, PriceTypes } from '@/api/enumerations/wire'
+import type { CollectionVideo, CollectionVideoSummary } from '@/api/records/ondemand'
+
+import { found } from '../../http/refusal'
+import { HOST } from '../hosts'
+import type { Member } from '../people'
+import { FILES, type Motif, PICTURES } from '../pictures'
+import { DAY, after, iso } from '../time'
+import type { World } from '../world'
+
+export type StoredVideo = {
+  id: number
+  hostId: number
+  collectionId: number
+  title: string
+  about: string
+  image: string
+  durationInSeconds: number
+  publishedAt: Date
+  price: number
+  isDynamic: boolean
+  pdfAttachment: string | null
+}
+
+const COLLECTION = { MORNINGS: 1, BACK: 2, SLEEP: 3, MOBILITY: 4 } as const
+
+export const COLLECTIONS = [
+  { id: COLLECTION.MORNINGS, hostId: HOST.HARBOUR_YOGA, title: 'Ten-minute mornings' },
+  { id: COLLECTION.BACK, hostId: HOST.HARBOUR_YOGA, title: 'A happier back' },
+  { id: COLLECTION.SLEEP, hostId: HOST.HARBOUR_YOGA, title: 'Before you sleep' },
+  { id: COLLECTION.MOBILITY, hostId: HOST.IRONLINE, title: 'Mobility library' },
+]
+
+/** Title, length in minutes, price: 0 is free to watch. */
+const TITLES: Record<number, { hostId: number; motif: Motif; videos: [string, number, number][] }> = {
+  [COLLECTION.MORNINGS]: {
+    hostId: HOST.HARBOUR_YOGA,
+    motif: 'yoga',
+    videos: [
+      ['Wake up the spine', 10, 0],
+      ['Sun salutations, slowly', 11, 4],
+      ['Strong before breakfast', 12, 4],
+      ['Shoulders after a short night', 9, 4],
+      ['Standing balance', 10, 4],
+      ['A walk on the mat', 13, 4],
+      ['Breath of fire', 8, 4],
+    ],
+  },
+  [COLLECTION.BACK]: {
+    hostId: HOST.HARBOUR_YOGA,
+    motif: 'calm',
+    videos: [
+      ['The desk reset', 15, 0],
+      ['Hips that help', 22, 6],
+      ['Core without crunches', 18, 6],
+    ],
+  },
+  [COLLECTION.SLEEP]: {
+    hostId: HOST.HARBOUR_YOGA,
+    motif: 'landscape',
+    videos: [
+      ['Legs up the wall', 14, 4],
+      ['A body scan', 20, 4],
+    ],
+  },
+  [COLLECTION.MOBILITY]: {
+    hostId: HOST.IRONLINE,
+    motif: 'strength',
+    videos: [
+      ['Ankles for deeper squats', 7, 0],
+      ['Shoulder warm-up', 6, 0],
+      ['Hip hinge drills', 8, 0],
+    ],
+  },
+}
+
+export const createVideos = (now: Date): StoredVideo[] =>
+  Object.entries(TITLES).flatMap(([collectionId, { hostId, motif, videos }]) =>
+    videos.map(([title, minutes, price], index) => ({
+      id: Number(collectionId) * 100 + index + 1,
+      hostId,
+      collectionId: Number(collectionId),
+      title,
+      about: `<p>${title}: ${minutes} minutes, no props needed. Stop whenever something hurts.</p>`,
+      image: PICTURES.scene(motif, (index % 6) + 1),
+      durationInSeconds: minutes * 60,
+      publishedAt: after(now, -(index * 9 + 2) * DAY),
+      price,
+      isDynamic: title === 'Hips that help',
+      pdfAttachment: index === 0 ? FILES.document : null,
+    })),
+  )
+
+const NEW_FOR_DAYS = 7
+
+const keyOf = (member: Member, videoId: number) => `${member.memberId}/${videoId}`
+
+const hasOndemandMembership = (world: World, member: Member, hostId: number) =>
+  world.boughtMemberships.some(
+    bought =>
+      bought.host.id === hostId &&
+      bought.memberId === member.memberId &&
+      bought.type === MembershipTypes.ON_DEMAND_SUBSCRIPTION,
+  )
+
+export const hasVideoAccess = (world: World, member: Member, video: StoredVideo) =>
+  video.price === 0 ||
+  world.boughtVideos.has(keyOf(member, video.id)) ||
+  hasOndemandMembership(world, member, video.hostId)
+
+export const toVideoSummary = (world: World, member: Member, video: StoredVideo): CollectionVideoSummary => {
+  const { id, name, profileImage } = found(
+    world.hosts.find(host => host.id === video.hostId),
+    'Host',
+  )
+  const isNew = video.publishedAt > after(world.now(), -NEW_FOR_DAYS * DAY)
+  return {
+    id: video.id,
+    title: video.title,
+    createdAt: iso(video.publishedAt),
+    durationInSeconds: video.durationInSeconds,
+    image: video.image,
+    status: world.boughtVideos.has(keyOf(member, video.id))
+      ? ContentStatus.PURCHASED
+      : isNew
+        ? ContentStatus.NEW
+        : null,
+    host: { id, name, profileImage },
+  }
+}
+
+export const toVideo = (world: World, member: Member, video: StoredVideo): CollectionVideo => {
+  const summary = toVideoSummary(world, member, video)
+  const hasAccess = hasVideoAccess(world, member, video)
+  return {
+    ...summary,
+    host: found(summary.host, 'Host'),
+    description: video.about,
+    hasAccess,
+    hlsLink: null,
+    link: hasAccess ? FILES.film : null,
+    pdfAttachment: video.pdfAttachment,
+    isFavorite: world.favouriteVideos.has(keyOf(member, video.id)),
+    collectionId: video.collectionId,
+    collectionName: COLLECTIONS.find(({ id }) => id === video.collectionId)?.title ?? '',
+    priceType: video.isDynamic ? PriceTypes.DYNAMIC : PriceTypes.FIXED_PRICE,
+    price: video.price,
+    dynamicPriceMin: video.isDynamic ? 3 : 0,
+    dynamicPriceMax: video.isDynamic ? 20 : 0,
+  }
+}
+
+export const setFavourite = (world: World, member: Member, videoId: number, isFavourite: boolean) => {
+  if (isFavourite) world.favouriteVideos.add(keyOf(member, videoId))
+  else world.favouriteVideos.delete(keyOf(member, videoId))
+}
+
+export const favouritesOf = (world: World, member: Member) =>
+  world.videos.filter(({ id }) => world.favouriteVideos.has(keyOf(member, id)))
+
+export const addBoughtVideo = (world: World, accountId: number, video: StoredVideo) => {
+  world.boughtVideos.add(`${accountId}/${video.id}`)
+  return [{ id: video.id }]
+}

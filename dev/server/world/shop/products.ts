@@ -1,0 +1,117 @@
+import { HOST } from '../hosts'
+import { PICTURES } from '../pictures'
+import { PLACE } from '../places'
+
+export type Variant = {
+  id: number
+  name: string
+  priceInCurrency: number
+  leftInStock: number | null
+  imageLink: string | null
+}
+
+export type Product = {
+  id: number
+  hostId: number
+  categoryId: number
+  name: string
+  imageLink: string | null
+  priceInCurrency: number
+  leftInStock: number | null
+  variants: Variant[]
+  appliedPriceRules: { id: number }[]
+  availableForShipping: boolean
+  useInventoryPerLocation: boolean
+  /** Where it can be picked up. */
+  placeIds: number[]
+}
+
+export const CATEGORIES = [
+  { id: 1, hostId: HOST.HARBOUR_YOGA, name: 'Practice' },
+  { id: 2, hostId: HOST.HARBOUR_YOGA, name: 'Clothing' },
+  { id: 3, hostId: HOST.IRONLINE, name: 'Drinks and bars' },
+]
+
+const product = (
+  own: Pick<Product, 'id' | 'hostId' | 'categoryId' | 'name' | 'priceInCurrency'> & Partial<Product>,
+): Product => ({
+  imageLink: PICTURES.scene(own.hostId === HOST.IRONLINE ? 'food' : 'calm', (own.id % 4) + 1),
+  leftInStock: null,
+  variants: [],
+  appliedPriceRules: [],
+  availableForShipping: false,
+  useInventoryPerLocation: false,
+  placeIds: [],
+  ...own,
+})
+
+const variant = (id: number, name: string, priceInCurrency: number, leftInStock: number | null): Variant => ({
+  id,
+  name,
+  priceInCurrency,
+  leftInStock,
+  imageLink: null,
+})
+
+export const createProducts = (): Product[] => [
+  product({
+    id: 1,
+    hostId: HOST.HARBOUR_YOGA,
+    categoryId: 1,
+    name: 'Cork yoga mat',
+    priceInCurrency: 62,
+    leftInStock: 9,
+    availableForShipping: true,
+  }),
+  product({
+    id: 2,
+    hostId: HOST.HARBOUR_YOGA,
+    categoryId: 1,
+    name: 'Linen eye pillow',
+    priceInCurrency: 14,
+    leftInStock: 0,
+  }),
+  product({
+    id: 3,
+    hostId: HOST.HARBOUR_YOGA,
+    categoryId: 2,
+    name: 'Harbour sweatshirt',
+    priceInCurrency: 48,
+    availableForShipping: true,
+    variants: [
+      variant(31, 'S', 48, 4),
+      variant(32, 'M', 48, 0),
+      variant(33, 'L', 48, 7),
+      variant(34, 'Long, L', 54, 2),
+    ],
+  }),
+  product({
+    id: 4,
+    hostId: HOST.HARBOUR_YOGA,
+    categoryId: 1,
+    name: 'Wool blanket',
+    priceInCurrency: 38,
+    leftInStock: 5,
+    useInventoryPerLocation: true,
+    placeIds: [PLACE.HARBOUR_QUAY, PLACE.HARBOUR_LOFT],
+  }),
+  product({ id: 5, hostId: HOST.IRONLINE, categoryId: 3, name: 'Recovery shake', priceInCurrency: 7.5 }),
+  product({
+    id: 6,
+    hostId: HOST.IRONLINE,
+    categoryId: 3,
+    name: 'Oat bar',
+    priceInCurrency: 3.25,
+    leftInStock: 40,
+  }),
+  product({
+    id: 7,
+    hostId: HOST.IRONLINE,
+    categoryId: 3,
+    name: 'Cold brew',
+    priceInCurrency: 4.5,
+    leftInStock: 12,
+  }),
+]
+
+export type GiftCard = { id: number; code: string; valueInCurrency: string }

@@ -1,0 +1,164 @@
+import type { FeedPost, PostComment } from '@/api/records/feed'
+
+import { HOST } from '../hosts'
+import type { Member } from '../people'
+import { FILES, PICTURES } from '../pictures'
+import { stranger } from '../sessions/participants'
+import { HOUR, after, iso } from '../time'
+import type { World } from '../world'
+
+export type StoredComment = Omit<PostComment, 'repliesCount' | 'lastReply'> & {
+  postId: number
+  parentId: number | null
+}
+
+type StoredPost = Omit<FeedPost, 'commentsCount' | 'isLikedByMember' | 'likesCount'> & { otherLikes: number }
+
+const post = (
+  now: Date,
+  hoursAgo: number,
+  own: Pick<StoredPost, 'id' | 'hostId' | 'postTitle' | 'postBody' | 'otherLikes'> & Partial<StoredPost>,
+): StoredPost => ({
+  publishAt: iso(after(now, -hoursAgo * HOUR)),
+  imageThumbnail: null,
+  pollQuestions: [],
+  attachments: [],
+  ...own,
+})
+
+export const createPosts = (now: Date): StoredPost[] => [
+  post(now, 3, {
+    id: 1,
+    hostId: HOST.HARBOUR_YOGA,
+    postTitle: 'A new hour on Saturdays?',
+    postBody:
+      '<p>Many of you asked for a class on Saturday afternoons. <strong>Tell us which one you would come to</strong>, and we will start with the winner next month.</p>',
+    otherLikes: 18,
+    imageThumbnail: PICTURES.scene('yoga', 2),
+    pollQuestions: [
+      {
+        id: 1,
+        content: 'Which class would you come to?',
+        options: [
+          { id: 1, content: 'Slow flow', answersCount: 14, isAnsweredByMember: false },
+          { id: 2, content: 'Reformer Pilates', answersCount: 21, isAnsweredByMember: false },
+          { id: 3, content: 'Yin with live music', answersCount: 9, isAnsweredByMember: false },
+        ],
+      },
+    ],
+  }),
+  post(now, 22, {
+    id: 2,
+    hostId: HOST.IRONLINE,
+    postTitle: 'Squat day: three cues',
+    postBody:
+      '<p>Marcus filmed the three things he says most often. Watch it before Monday.</p><ul><li>Feet first</li><li>Breathe, then move</li><li>Stand up like you mean it</li></ul>',
+    otherLikes: 41,
+    imageThumbnail: PICTURES.scene('strength', 2),
+    attachments: [{ id: 1, type: 'video', source: FILES.film, title: 'Three cues for your squat' }],
+  }),
+  post(now, 50, {
+    id: 3,
+    hostId: HOST.KLANGWERK,
+    postTitle: 'The concert programme is here',
+    postBody: '<p>All pieces and times for the term concert. Doors open at five.</p>',
+    otherLikes: 12,
+    imageThumbnail: PICTURES.scene('music', 2),
+    attachments: [
+      { id: 2, type: 'pdf', source: FILES.document, title: 'Programme' },
+      { id: 3, type: 'audio', source: FILES.sound, title: 'The choir, last week' },
+    ],
+  }),
+  post(now, 96, {
+    id: 4,
+    hostId: HOST.STILLWATER,
+    postTitle: 'Ruth is back from leave',
+    postBody: '<p>Book pregnancy massage in Newtown from this week on.</p>',
+    otherLikes: 7,
+  }),
+  post(now, 170, {
+    id: 5,
+    hostId: HOST.HARBOUR_YOGA,
+    postTitle: 'Four Days by the Sea: five places left',
+    postBody: '<p>Two practices a day, long walks and an open fire. See the retreat in our schedule.</p>',
+    otherLikes: 33,
+    imageThumbnail: PICTURES.scene('landscape', 1),
+  }),
+]
+
+const COMMENTS: [number, string, string[]][] = [
+  [1, 'Yin with live music, please!', ['Yes! Count me in.', 'We asked a cellist. Fingers crossed.']],
+  [1, 'Could it start after two?', []],
+  [2, 'The second cue changed everything for me.', ['Same here.']],
+  [3, 'Can grandparents come, too?', ['Of course, bring them all.']],
+]
+
+export const createComments = (now: Date): StoredComment[] =>
+  COMMENTS.flatMap(([postId, body, replies], index) => {
+    const id = 100 + index * 10
+    const write = (text: string, number: number, parentId: number | null): StoredComment => {
+      const { firstName, lastName, pictureUrl } = stranger(id + number)
+      return {
+        id: id + number,
+        postId,
+        parentId,
+        body: text,
+        createdAt: iso(after(now, (-40 + index * 5 + number) * HOUR * 0.1)),
+        author: { type: 'member', firstName, lastName, profileImage: pictureUrl },
+      }
+    }
+    return [write(body, 0, null), ...replies.map((reply, number) => write(reply, number + 1, id))]
+  })
+
+const likeKey = (member: Member, postId: number) => `${member.memberId}/${postId}`
+
+export const setLike = (world: World, member: Member, postId: number, isLiked: boolean) => {
+  if (isLiked) world.likes.add(likeKey(member, postId))
+  else world.likes.delete(likeKey(member, postId))
+}
+
+export const toPost = (world: World, member: Member, { otherLikes, ...post }: StoredPost): FeedPost => {
+  const isLikedByMember = world.likes.has(likeKey(member, post.id))
+  return {
+    ...post,
+    isLikedByMember,
+    likesCount: otherLikes + (isLikedByMember ? 1 : 0),
+    commentsCount: world.comments.filter(({ postId, parentId }) => postId === post.id && parentId === null)
+      .length,
+  }
+}
+
+export const toComment = (world: World, { postId, parentId, ...comment }: StoredComment): PostComment => {
+  const replies = world.comments.filter(other => other.parentId === comment.id)
+  const last = replies.at(-1)
+  return {
+    ...comment,
+    repliesCount: replies.length,
+    lastReply: last ? { id: last.id, body: last.body, createdAt: last.createdAt, author: last.author } : null,
+  }
+}
+
+export const writeComment = (
+  world: World,
+  member: Member,
+  own: { postId: number; parentId: number | null; body: string },
+) => {
+  const { firstName, lastName, pictureUrl } = member
+  world.comments.push({
+    ...own,
+    id: world.newId(),
+    createdAt: iso(world.now()),
+    author: { type: 'member', firstName, lastName, profileImage: pictureUrl },
+  })
+}
+
+export const answerPoll = (world: World, questionId: number, optionId: number) => {
+  const question = world.posts
+    .flatMap(({ pollQuestions }) => pollQuestions)
+    .find(({ id }) => id === questionId)
+  question?.options.forEach(option => {
+    const isChosen = option.id === optionId
+    option.answersCount += Number(isChosen) - Number(option.isAnsweredByMember)
+    option.isAnsweredByMember = isChosen
+  })
+}

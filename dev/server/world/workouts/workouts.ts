@@ -1,0 +1,142 @@
+import {
+  MobileV3WorkoutTrackDtoColor as TrackColor,
+  WorkoutScoringType as ScoringType,
+  WorkoutScoringUnit as ScoringUnit,
+} from '@/api/enumerations/generated'
+import type { Workout, WorkoutComponentItem, WorkoutScoring, WorkoutSummary } from '@/api/records/workouts'
+
+import { HOST } from '../hosts'
+import { ACCOUNT, type Member } from '../people'
+import { FILES, PICTURES } from '../pictures'
+import { dateIn } from '../time'
+import type { World } from '../world'
+
+export type StoredWorkout = Omit<Workout, 'workoutScoring' | 'compatibleSessionsCount'> & { hostId: number }
+export type StoredScoring = WorkoutScoring & { workoutId: number; memberId: number }
+
+const item = (
+  id: number,
+  name: string,
+  description: string,
+  [primaryScoringType, primaryScoringUnit]: [ScoringType, ScoringUnit | null],
+  [secondaryScoringType, secondaryScoringUnit]: [ScoringType, ScoringUnit | null] = [ScoringType.NONE, null],
+): WorkoutComponentItem => ({
+  id,
+  name,
+  description,
+  primaryScoringType,
+  primaryScoringUnit,
+  secondaryScoringType,
+  secondaryScoringUnit,
+  tertiaryScoringType: ScoringType.NONE,
+  tertiaryScoringUnit: null,
+  attachments: [
+    {
+      collectionVideo: {
+        videoFile: { url: FILES.film },
+        image: PICTURES.scene('strength', (id % 6) + 1),
+        title: name,
+      },
+    },
+  ],
+})
+
+export const EXERCISES = {
+  WARM_UP: item(1, 'Warm-up', '<p>Row easy for five minutes, then ten air squats.</p>', [
+    ScoringType.NONE,
+    null,
+  ]),
+  BACK_SQUAT: item(
+    2,
+    'Back squat',
+    '<p>Build to a heavy set of five.</p>',
+    [ScoringType.WEIGHT, ScoringUnit.KILOS],
+    [ScoringType.RPE, ScoringUnit.SCALE],
+  ),
+  ROUNDS: item(3, 'Twelve minutes of rounds', '<p>10 swings, 8 push-ups, 6 lunges. As many as you can.</p>', [
+    ScoringType.AMRAP,
+    ScoringUnit.ROUNDS_REPETITIONS,
+  ]),
+  ROW: item(4, '2 km row', '<p>One honest effort.</p>', [ScoringType.TIME, ScoringUnit.SECONDS]),
+}
+
+const NAMES = ['Heavy Monday', 'Engine', 'Long and Steady', 'Up and Down', 'Bars and Bells']
+const DAYS_BACK = 30
+const DAYS_AHEAD = 7
+
+/** Two workouts for every day. The first two are those that classes are built on. */
+export const createWorkouts = (now: Date): StoredWorkout[] => {
+  const days = Array.from({ length: DAYS_BACK + DAYS_AHEAD }, (_, index) =>
+    index <= DAYS_AHEAD ? index : DAYS_AHEAD - index,
+  )
+  const { WARM_UP, BACK_SQUAT, ROUNDS, ROW } = EXERCISES
+  return days.flatMap(day =>
+    [0, 1].map((track): StoredWorkout => {
+      const id = days.indexOf(day) * 2 + track + 1
+      const exercises = track === 0 ? [WARM_UP, BACK_SQUAT, ROUNDS] : [WARM_UP, ROW]
+      return {
+        id,
+        hostId: HOST.IRONLINE,
+        workoutName: NAMES[(id - 1) % NAMES.length] ?? '',
+        description:
+          '<p>An hour from the first step to the last stretch. Pick weights that let you move well.</p>',
+        image: PICTURES.scene(track === 0 ? 'strength' : 'ride', (id % 6) + 1),
+        date: dateIn(now, day, 'America/New_York'),
+        workoutTrack:
+          track === 0
+            ? { name: 'Strength', color: TrackColor.BLUE }
+            : { name: 'Conditioning', color: TrackColor.ORANGE },
+        components: exercises.map((componentItem, index) => ({ id: id * 10 + index, componentItem })),
+      }
+    }),
+  )
+}
+
+/** The demo member has trained about twice a week and got a little stronger. */
+export const createScorings = (workouts: StoredWorkout[], now: Date): StoredScoring[] => {
+  const today = dateIn(now, 0, 'America/New_York')
+  return workouts
+    .filter(({ id, date }) => date < today && id % 7 < 2)
+    .map((workout, index) => ({
+      id: 600 + index,
+      workoutId: workout.id,
+      memberId: ACCOUNT.ROBIN,
+      note: index === 0 ? 'Felt strong. Slept well.' : null,
+      createdAt: `${workout.date}T18:30:00.000Z`,
+      workoutScoringComponents: workout.components
+        .filter(({ componentItem }) => componentItem.primaryScoringType !== ScoringType.NONE)
+        .map(({ id, componentItem }) => ({ workoutComponentId: id, ...scoreOf(componentItem, index) })),
+    }))
+}
+
+const scoreOf = ({ id }: WorkoutComponentItem, index: number) => {
+  if (id === EXERCISES.BACK_SQUAT.id) return { primaryValue: String(85 - index * 2.5), secondaryValue: '8' }
+  if (id === EXERCISES.ROUNDS.id)
+    return { primaryValue: `${9 - (index % 3)}+${(index * 5) % 24}`, secondaryValue: null }
+  return { primaryValue: String(478 + index * 4), secondaryValue: null }
+}
+
+export const scoringOf = (world: World, member: Member, workoutId: number) =>
+  world.scorings.find(scoring => scoring.memberId === member.memberId && scoring.workoutId === workoutId)
+
+const toScoring = ({ workoutId, memberId, ...scoring }: StoredScoring): WorkoutScoring => scoring
+
+export const toWorkoutSummary = (world: World, member: Member, workout: StoredWorkout): WorkoutSummary => {
+  const { hostId, components, ...summary } = workout
+  return {
+    ...summary,
+    componentsCount: components.length,
+    hasScoring: scoringOf(world, member, workout.id) !== undefined,
+  }
+}
+
+export const toWorkout = (world: World, member: Member, { hostId, ...workout }: StoredWorkout): Workout => {
+  const scoring = scoringOf(world, member, workout.id)
+  return {
+    ...workout,
+    compatibleSessionsCount: world.sessions.filter(
+      ({ workoutId, startsAt }) => workoutId === workout.id && startsAt > world.now(),
+    ).length,
+    workoutScoring: scoring ? toScoring(scoring) : null,
+  }
+}
