@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next'
+
+import { Auth } from '@/api/auth/Auth'
+import { signInUser } from '@/api/auth/authOperations'
+import { UserRoleTypes } from '@/api/enumerations/entities'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { signUpUser } from '@/api/operations/account'
+import { buildConfig } from '@/config/buildConfig'
+import { storage } from '@/storage/storage'
+import { StorageKey } from '@/storage/storageKeys'
+
+import { getSignUpHostIds } from './getSignUpHostIds'
+import { SignInRefusal } from './SignInRefusal'
+
+type NewAccount = Parameters<ReturnType<typeof signUpUser>>[0]
+
+export type SignUpOutcome = 'signed-in' | 'existing-account'
+
+/** What a signed-out person can do to get into the app. */
+export const useAuthActions = () => {
+  const { t } = useTranslation()
+  const { bareApi, basicAuthApi } = useApi()
+
+  /** Fails with the request's own failure, or with a refusal whose message is meant for the member. */
+  const signIn = async (email: string, password: string) => {
+    const { user, ...tokens } = await signInUser(basicAuthApi)({ email, password })
+
+    const memberId = user.userRoles.find(({ type }) => type === UserRoleTypes.MEMBER)?.memberId
+    if (!memberId) {
+      throw new SignInRefusal(
+        t(
+          'The Plavern app is currently only open to customer accounts. Please create a customer account to log in.',
+        ),
+      )
+    }
+
+    const deletionRequests = (await storage.read(StorageKey.ACCOUNT_DELETION_REQUESTS)) ?? []
+    if (deletionRequests.includes(memberId)) {
+      throw new SignInRefusal(
+        t(
+          'You have requested an account deletion in the past. If you wish to cancel that request, please contact {{email}}',
+          { email: buildConfig.SUPPORT_EMAIL },
+        ),
+      )
+    }
+
+    Auth.getInstance().setAuth(tokens)
+  }
+
+  const signUp = async ({ userInfo, password, hostIds }: NewAccount): Promise<SignUpOutcome> => {
+    const { data } = await signUpUser(bareApi)({ userInfo, password, hostIds: getSignUpHostIds(hostIds) })
+    if (data.isExisting) return 'existing-account'
+
+    await signIn(userInfo.email, password)
+    return 'signed-in'
+  }
+
+  return { signIn, signUp }
+}

@@ -1,0 +1,106 @@
+import { isAxiosError } from 'axios'
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { type EmailVerificationAnswer, sendVerificationEmail, verifyEmail } from '@/api/operations/account'
+import { useFailureToast } from '@/auth/account/useFailureToast'
+import { Button, ButtonSize, ButtonVariant, COLORS, SPACES, Text, useToast, VStack } from '@ui'
+
+import { CODE_LENGTH, CodeInput } from './CodeInput'
+
+interface EmailVerificationOptions {
+  email?: string
+  /** The caller is busy with what follows the verification. */
+  isLoading?: boolean
+  onSuccess: (answer: EmailVerificationAnswer) => void
+}
+
+/** The field for the mailed code, with all it takes to check the code and to ask for another one. */
+export const useEmailVerificationComponents = ({
+  email,
+  isLoading = false,
+  onSuccess,
+}: EmailVerificationOptions) => {
+  const { t } = useTranslation()
+  const { bareApi } = useApi()
+  const { showToast, showError } = useToast()
+  const showFailure = useFailureToast()
+  const inputRef = useRef<{ focus: () => void }>(null)
+  const [code, setCode] = useState('')
+  const [isVerifying, setIsVerifying] = useState(false)
+  const [resend, setResend] = useState<'allowed' | 'running' | 'used'>('allowed')
+
+  const verify = async () => {
+    // The last digit and the button may both ask for it.
+    if (isVerifying) return
+    if (!email) return showError(t('Email cannot be empty'))
+
+    setIsVerifying(true)
+    try {
+      onSuccess(await verifyEmail(bareApi)({ email, code }))
+    } catch (failure) {
+      showError(t(getRefusalText(failure)))
+      setCode('')
+      inputRef.current?.focus()
+    } finally {
+      setIsVerifying(false)
+    }
+  }
+
+  const resendCode = async () => {
+    if (!email) return showError(t('Email cannot be empty'))
+
+    setResend('running')
+    try {
+      await sendVerificationEmail(bareApi)({ email })
+      setResend('used')
+      inputRef.current?.focus()
+      showToast({ text: t('A new 5-digit code was sent to {{email}}', { email }) })
+    } catch (failure) {
+      setResend('allowed')
+      showFailure(failure)
+    }
+  }
+
+  return {
+    verificationContent: (
+      <VStack alignItems="center" gap={SPACES[32]}>
+        <CodeInput
+          ref={inputRef}
+          value={code}
+          onChange={setCode}
+          onBlur={() => void (code.length === CODE_LENGTH && verify())}
+          accessibilityLabel={t('Enter the 5-digit code sent to {{email}}', { email })}
+        />
+        <VStack minWidth="50%" gap={SPACES[8]}>
+          <Text variant="footnote" color={COLORS.secondary[500]} textAlign="center">
+            {t("Didn't receive a code?")}
+          </Text>
+          <Button
+            size={ButtonSize.SMALL}
+            variant={ButtonVariant.SUBTLE}
+            schema="secondary"
+            disabled={resend === 'used'}
+            loading={resend === 'running'}
+            onPress={() => void resendCode()}
+          >
+            {t('Resend code')}
+          </Button>
+        </VStack>
+      </VStack>
+    ),
+    isSubmitDisabled: code.length < CODE_LENGTH,
+    isLoading: isVerifying || isLoading,
+    handleOnVerifyPress: () => void verify(),
+  }
+}
+
+const REFUSALS: Partial<Record<number, string>> = {
+  404: 'The code you entered is invalid',
+  400: 'Please try again in a few minutes',
+}
+
+const getRefusalText = (failure: unknown) =>
+  (isAxiosError(failure) && REFUSALS[failure.response?.status ?? 0]) ||
+  'We could not verify your email address'

@@ -1,0 +1,32 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import type { RootParamList } from '@/navigation/params'
+import type { Screens } from '@/navigation/screens'
+import { useToast } from '@ui'
+
+import { ResetPasswordForm } from './ResetPasswordForm'
+import { useAskForNewLink } from './useAskForNewLink'
+
+/** Opened by the mailed link, and by a sign-up with an address that already has an account. */
+export function ForgottenPasswordCreatePassword() {
+  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD>>()
+  const { email, code, isSignUp = false } = params ?? {}
+
+  return email && code ? <ResetPasswordForm email={email} code={code} isSignUp={isSignUp} /> : <BrokenLink />
+}
+
+function BrokenLink() {
+  const { t } = useTranslation()
+  const { showError } = useToast()
+  const askForNewLink = useAskForNewLink()
+
+  const refuse = useEffectEvent(() => {
+    showError(t("Sorry! We're unable to open this link"))
+    askForNewLink()
+  })
+  useEffect(() => refuse(), [])
+
+  return null
+}

@@ -1,0 +1,54 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { sendResetPasswordRequest } from '@/api/auth/authOperations'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { useFailureToast } from '@/auth/account/useFailureToast'
+import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import type { RootParamList } from '@/navigation/params'
+import type { Screens } from '@/navigation/screens'
+import { mailApp } from '@/platform/mail-app/mailApp'
+import { Button, ButtonVariant, useToast } from '@ui'
+
+export function ForgottenPasswordEmailSent() {
+  const { t } = useTranslation()
+  const { email } = useRoute<RouteProp<RootParamList, typeof Screens.FORGOTTEN_PASSWORD_EMAIL_SENT>>().params
+  const { bareApi } = useApi()
+  const { showToast, showError } = useToast()
+  const showFailure = useFailureToast()
+  const [isResent, setIsResent] = useState(false)
+
+  const openInbox = () =>
+    mailApp
+      .openInbox()
+      .catch(() => showError(t('Could not open email app, please check your inbox manually.')))
+
+  const resend = async () => {
+    setIsResent(true)
+    try {
+      await sendResetPasswordRequest(bareApi)({ email })
+      showToast({ text: t('Email resent') })
+    } catch (failure) {
+      setIsResent(false)
+      showFailure(failure)
+    }
+  }
+
+  return (
+    <AuthScreenLayout
+      header={t('Check your inbox')}
+      subheader={t(
+        'We have sent you an email with instructions on how to reset your password. Please check your inbox.',
+      )}
+      primaryButtonLabel={t('Open email app')}
+      primaryButtonOnPressAction={() => void openInbox()}
+    >
+      {!isResent && (
+        <Button variant={ButtonVariant.LINK} onPress={() => void resend()}>
+          {t('Resend email')}
+        </Button>
+      )}
+    </AuthScreenLayout>
+  )
+}

@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next'
+
+import { HostDiscoveryFooter } from '@/auth/hostDiscovery/HostDiscoveryFooter'
+import { HostSearchField } from '@/auth/hostDiscovery/HostSearchField'
+import { DiscoveredHosts } from '@/auth/hostDiscovery/search/DiscoveredHosts'
+import { useHostDiscoveryData } from '@/auth/hostDiscovery/search/useHostDiscoveryData'
+import { GeolocationStatus } from '@/permissions/useGeolocation'
+import {
+  AnimatedView,
+  Box,
+  COLORS,
+  createStyles,
+  ScreenContent,
+  SPACES,
+  Text,
+  useCollapsibleHeaderStyles,
+  useScrollSharedValue,
+  useScrollUpOnEmptyData,
+  VStack,
+} from '@ui'
+
+interface HostDiscoveryContentProps {
+  onContinue: (hostIds: number[]) => void
+}
+
+/** Room for the header over the list. */
+const HEADER_SPACE = 160
+
+const STATUSES_WITH_NEARBY_HOSTS: GeolocationStatus[] = [
+  GeolocationStatus.READY,
+  GeolocationStatus.INITIALIZING,
+]
+
+export function HostDiscoveryContent({ onContinue }: HostDiscoveryContentProps) {
+  const { t } = useTranslation()
+  const { handleScroll } = useScrollSharedValue()
+  const { handleHeaderLayout, headerStyle, headerOpacityStyle } = useCollapsibleHeaderStyles()
+  const discovery = useHostDiscoveryData()
+  useScrollUpOnEmptyData(discovery.hosts.length === 0)
+
+  return (
+    <ScreenContent paddingH={SPACES[24]} backgroundColor={COLORS.white}>
+      <VStack flex={1} overflow="hidden">
+        <AnimatedView style={headerStyle} onLayout={handleHeaderLayout}>
+          <AnimatedView style={[styles.header, headerOpacityStyle]}>
+            <Text variant="title1" textAlign="center" accessibilityRole="header">
+              {STATUSES_WITH_NEARBY_HOSTS.includes(discovery.geolocationResultStatus)
+                ? t('Hosts around you')
+                : t('Find hosts!')}
+            </Text>
+            <HostSearchField value={discovery.searchValue} onChangeText={discovery.setSearchValue} />
+          </AnimatedView>
+        </AnimatedView>
+        <DiscoveredHosts discovery={discovery} initialSpace={HEADER_SPACE} onScroll={handleScroll} />
+      </VStack>
+      <Box paddingV={SPACES[16]}>
+        <HostDiscoveryFooter
+          selectedHosts={discovery.selectedHosts}
+          setSelectedHosts={discovery.setSelectedHosts}
+          onContinue={onContinue}
+        />
+      </Box>
+    </ScreenContent>
+  )
+}
+
+const styles = createStyles({
+  header: { gap: SPACES[24], paddingVertical: SPACES[16] },
+})

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { HostDiscoveryFooter } from '@/auth/hostDiscovery/HostDiscoveryFooter'
+import { HostSearchField } from '@/auth/hostDiscovery/HostSearchField'
+import { DiscoveredHosts } from '@/auth/hostDiscovery/search/DiscoveredHosts'
+import { useHostDiscoveryData } from '@/auth/hostDiscovery/search/useHostDiscoveryData'
+import { ModalInfiniteScreenLayout } from '@/components/modals/ModalInfiniteScreenLayout'
+import { Screens } from '@/navigation/screens'
+import { SheetProviderContexts } from '@/navigation/sheets'
+import { COLORS } from '@ui'
+
+export function HostDiscoverySearch() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const discovery = useHostDiscoveryData()
+
+  const handleContinue = (hostIds: number[]) => {
+    if (hostIds.length === 0) navigation.getParent()?.goBack()
+    else navigation.navigate(Screens.HOST_DISCOVERY_SUCCESS, { hostIds })
+  }
+
+  return (
+    <ModalInfiniteScreenLayout
+      title={t('Hosts around you')}
+      navigation={navigation}
+      backgroundColor={COLORS.white}
+      headerBackgroundColor={COLORS.white}
+      footerContent={
+        <HostDiscoveryFooter
+          selectedHosts={discovery.selectedHosts}
+          setSelectedHosts={discovery.setSelectedHosts}
+          onContinue={handleContinue}
+          sheetContext={SheetProviderContexts.HOST_DISCOVERY_MODAL}
+        />
+      }
+    >
+      <HostSearchField value={discovery.searchValue} onChangeText={discovery.setSearchValue} />
+      <DiscoveredHosts discovery={discovery} />
+    </ModalInfiniteScreenLayout>
+  )
+}

@@ -1,0 +1,83 @@
+import { memo } from 'react'
+import { Pressable } from 'react-native'
+
+import { haptics } from '@/platform/haptics/haptics'
+import {
+  Avatar,
+  BookmarkFilledIcon,
+  BookmarkOutlineIcon,
+  BounceInButton,
+  COLORS,
+  createStyles,
+  Icon,
+  RADIUS_PX,
+  SPACES,
+  Text,
+  VStack,
+} from '@ui'
+
+interface HostDiscoveryHostItemProps {
+  id: number
+  name: string
+  profileImage?: string | null
+  location?: string
+  distance?: string
+  isSelected: boolean
+  onPress: (hostId: number) => void
+}
+
+export const HostDiscoveryHostItem = memo(function HostDiscoveryHostItem({
+  id,
+  name,
+  profileImage,
+  location,
+  distance,
+  isSelected,
+  onPress,
+}: HostDiscoveryHostItemProps) {
+  const handlePress = () => {
+    haptics.impactLight()
+    onPress(id)
+  }
+
+  return (
+    <Pressable
+      onPress={handlePress}
+      style={hostRowStyles.row}
+      accessibilityRole="checkbox"
+      accessibilityLabel={name}
+      aria-checked={isSelected}
+    >
+      <Avatar size="xl" sourceUri={profileImage} />
+      <VStack flex={1} gap={SPACES[2]}>
+        <Text variant="subhead">{name}</Text>
+        {!!location && <Detail text={location} />}
+        {!!distance && <Detail text={distance} />}
+      </VStack>
+      <BounceInButton onPressIn={() => onPress(id)} tabIndex={-1} aria-hidden>
+        <Icon name={isSelected ? BookmarkFilledIcon : BookmarkOutlineIcon} size="lg" colorSchema="gray" />
+      </BounceInButton>
+    </Pressable>
+  )
+})
+
+function Detail({ text }: { text: string }) {
+  return (
+    <Text variant="caption1" color={COLORS.secondary[500]} numberOfLines={1} ellipsizeMode="tail">
+      {text}
+    </Text>
+  )
+}
+
+export const hostRowStyles = createStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACES[12],
+    padding: SPACES[16],
+    borderWidth: SPACES[1],
+    borderColor: COLORS.neutralAlpha[600],
+    borderRadius: RADIUS_PX['2xl'],
+    backgroundColor: COLORS.white,
+  },
+})

@@ -1,0 +1,36 @@
+import { COLORS, SPACES, Text, VStack, type BoxProps } from '@ui'
+
+interface SignUpHeaderProps {
+  header: string
+  subheader?: string
+  marginTop?: BoxProps['marginTop']
+  marginBottom?: BoxProps['marginBottom']
+}
+
+export function SignUpHeader({
+  header,
+  subheader,
+  marginTop = SPACES[32],
+  marginBottom = SPACES[32],
+}: SignUpHeaderProps) {
+  return (
+    <VStack
+      flexGrow={1}
+      alignItems="center"
+      justifyContent="center"
+      gap={SPACES[8]}
+      paddingH={SPACES[24]}
+      marginTop={marginTop}
+      marginBottom={marginBottom}
+    >
+      <Text variant="title2" textAlign="center" accessibilityRole="header">
+        {header}
+      </Text>
+      {!!subheader && (
+        <Text variant="signUpFont" color={COLORS.secondary[500]} textAlign="center">
+          {subheader}
+        </Text>
+      )}
+    </VStack>
+  )
+}

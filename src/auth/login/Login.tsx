@@ -1,0 +1,91 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import type { TextInput } from 'react-native'
+
+import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
+import { useAuthActions } from '@/auth/account/useAuthActions'
+import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+import { Button, ButtonVariant, EmailInputField, PasswordInputField, SPACES, useToast, VStack } from '@ui'
+
+import { isWrongCredentials } from './isWrongCredentials'
+
+export function Login() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.LOGIN>>()
+  const { setIsAuthFlowComplete } = useAuthWithNullableUser()
+  const { signIn } = useAuthActions()
+  const { showError } = useToast()
+  const passwordRef = useRef<TextInput>(null)
+
+  const emptyForm = { username: params?.email ?? '', password: '' }
+  const form = useForm({ defaultValues: emptyForm })
+  const { isSubmitting } = form.formState
+
+  // Nobody finds a password here that was typed before another screen was visited.
+  const clearForm = useEffectEvent(() => form.reset(emptyForm))
+  useEffect(() => navigation.addListener('blur', () => clearForm()), [navigation])
+
+  const logIn = async ({ username, password }: typeof emptyForm) => {
+    try {
+      await signIn(username, password)
+      setIsAuthFlowComplete(true)
+    } catch (failure) {
+      if (isWrongCredentials(failure)) {
+        form.setError('password', { message: 'Invalid username or password' })
+        passwordRef.current?.focus()
+      } else {
+        showError((failure as Error).message)
+      }
+    }
+  }
+  const handleSubmit = () => void form.handleSubmit(logIn)()
+
+  return (
+    <AuthScreenLayout
+      header={t('Log In')}
+      primaryButtonLabel={t('Log In')}
+      primaryButtonOnPressAction={handleSubmit}
+      primaryButtonDisabled={isSubmitting}
+      primaryButtonLoading={isSubmitting}
+    >
+      <FormProvider {...form}>
+        <VStack gap={SPACES[16]}>
+          <EmailInputField
+            name="username"
+            requiredMessage={t('You must enter your email')}
+            nativeInputProps={{
+              textContentType: 'none',
+              returnKeyType: 'next',
+              returnKeyLabel: t('Next'),
+              submitBehavior: 'submit',
+              onSubmitEditing: () => passwordRef.current?.focus(),
+            }}
+          />
+          <PasswordInputField
+            name="password"
+            label={t('Password')}
+            rules={{ required: { value: true, message: t('You must enter your password') } }}
+            nativeInputProps={{
+              ref: passwordRef,
+              autoCapitalize: 'none',
+              autoComplete: 'password',
+              returnKeyLabel: t('Log In'),
+              onSubmitEditing: handleSubmit,
+            }}
+          />
+          <Button
+            variant={ButtonVariant.LINK}
+            onPress={() => navigation.navigate(Screens.FORGOTTEN_PASSWORD)}
+          >
+            {t('Forgot password?')}
+          </Button>
+        </VStack>
+      </FormProvider>
+    </AuthScreenLayout>
+  )
+}

@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next'
+import { Linking } from 'react-native'
+
+import { buildConfig } from '@/config/buildConfig'
+import { Button, ButtonSize, ButtonVariant, COLORS, HStack, Switch, Text } from '@ui'
+
+interface PrivacyPolicyAgreementProps {
+  value: boolean
+  onValueChange: (isAgreed: boolean) => void
+}
+
+export function PrivacyPolicyAgreement({ value, onValueChange }: PrivacyPolicyAgreementProps) {
+  const { t } = useTranslation()
+  const openPolicy = () => void Linking.openURL(buildConfig.PRIVACY_POLICY_URL)
+
+  return (
+    <HStack alignItems="center" justifyContent="space-between">
+      <HStack width="80%" flexWrap="wrap" alignItems="center">
+        <Text variant="footnote" color={COLORS.secondary[500]}>
+          {t('I agree with the')}
+        </Text>
+        <Button variant={ButtonVariant.LINK} size={ButtonSize.SMALL} onPress={openPolicy}>
+          {t('Privacy Policy')}
+        </Button>
+      </HStack>
+      <Switch
+        value={value}
+        onValueChange={onValueChange}
+        nativeInputProps={{ accessibilityLabel: `${t('I agree with the')} ${t('Privacy Policy')}` }}
+      />
+    </HStack>
+  )
+}

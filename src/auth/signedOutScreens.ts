@@ -1,0 +1,11 @@
+// What follows the welcome screen, as one piece of code that loads behind it.
+export { Login } from './login/Login'
+export { SignUpCreatePassword } from './signUp/SignUpCreatePassword'
+export { SignUpEmail } from './signUp/SignUpEmail'
+export { SignUpName } from './signUp/SignUpName'
+export { SignUpPhone } from './signUp/SignUpPhone'
+export { SignUpSuccess } from './signUp/SignUpSuccess'
+export { SignUpVerifyEmail } from './signUp/SignUpVerifyEmail'
+export { ForgottenPassword } from './forgottenPassword/ForgottenPassword'
+export { ForgottenPasswordCreatePassword } from './forgottenPassword/ForgottenPasswordCreatePassword'
+export { ForgottenPasswordEmailSent } from './forgottenPassword/ForgottenPasswordEmailSent'

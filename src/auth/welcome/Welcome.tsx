@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { isTest } from '@/api/environments/buildVariant'
+import { useSignUp } from '@/auth/signUp/SignUpContext'
+import { lazyScreens } from '@/components/screens/lazyScreens'
+import { Screens } from '@/navigation/screens'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { hasBadContrastWithSplashBackground } from './splashBackground'
+import { SplashScreen } from './SplashScreen'
+
+const EnvironmentSelector = lazyScreens(() => import('@/auth/environmentPicker/EnvironmentSelector')).pick(
+  'EnvironmentSelector',
+)
+
+/** The first screen of a signed-out person: the splash art with the two ways in. */
+export function Welcome() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const { clearContext } = useSignUp()
+  const [isEnvironmentShown, setIsEnvironmentShown] = useState(false)
+
+  const forgetEarlierSignUp = useEffectEvent(clearContext)
+  useEffect(() => forgetEarlierSignUp(), [])
+
+  return (
+    <SplashScreen onLongPressLogo={isTest ? () => setIsEnvironmentShown(true) : undefined}>
+      <View style={styles.actions}>
+        {isEnvironmentShown && <EnvironmentSelector />}
+        <Button
+          size={ButtonSize.LARGE}
+          variant={ButtonVariant.SUBTLE}
+          schema="gray"
+          textColor={COLORS.black}
+          onPress={() => navigation.navigate(Screens.SIGN_UP_EMAIL)}
+        >
+          {t('Sign Up')}
+        </Button>
+        <Button
+          size={ButtonSize.LARGE}
+          variant={ButtonVariant.SUBTLE}
+          schema="secondary"
+          textColor={COLORS.white}
+          style={styles.logIn}
+          onPress={() => navigation.navigate(Screens.LOGIN)}
+        >
+          {t('Log In')}
+        </Button>
+        <View style={{ height: bottom }} />
+      </View>
+    </SplashScreen>
+  )
+}
+
+const translucent = COLORS.lightGrayAlpha[500]
+
+const styles = createStyles({
+  actions: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: SPACES[12],
+    paddingHorizontal: SPACES[24],
+  },
+  logIn: {
+    backgroundColor: hasBadContrastWithSplashBackground(translucent) ? COLORS.primary[500] : translucent,
+  },
+})

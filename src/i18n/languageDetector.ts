@@ -1,0 +1,29 @@
+import type { LanguageDetectorAsyncModule } from 'i18next'
+
+import { storage } from '@/storage/storage'
+import { StorageKey } from '@/storage/storageKeys'
+
+import { setDateLocale } from './dateLocale'
+import { deviceLocale } from './deviceLocale'
+import { defaultLocale, isEnabledLocale } from './locales'
+
+const supportedDeviceLocale = isEnabledLocale(deviceLocale) ? deviceLocale : defaultLocale
+
+/**
+ * Answers the member's stored choice, else the device's language. A choice stays stored only while it
+ * differs from what the device would show anyway, so that a member who picks the device's own language
+ * follows the device again.
+ */
+export const languageDetector: LanguageDetectorAsyncModule = {
+  type: 'languageDetector',
+  async: true,
+  detect: async () => {
+    const stored = await storage.read(StorageKey.USER_LOCALE)
+    return isEnabledLocale(stored) ? stored : supportedDeviceLocale
+  },
+  cacheUserLanguage: async language => {
+    if (language === supportedDeviceLocale) await storage.remove(StorageKey.USER_LOCALE)
+    else await storage.write(StorageKey.USER_LOCALE, language)
+    await setDateLocale(language)
+  },
+}

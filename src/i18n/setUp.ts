@@ -1,0 +1,30 @@
+import i18next from 'i18next'
+import { initReactI18next } from 'react-i18next'
+
+import './pluralRules'
+import './dates'
+import { languageDetector } from './languageDetector'
+import { defaultLocale, enabledLocales } from './locales'
+import english from './locales/en.json'
+import { getOwnTexts } from './ownTexts'
+import { translationBackend } from './translations'
+
+// Not awaited: texts are ready once the detector has read the stored choice; until then the root waits.
+void i18next
+  .use(initReactI18next)
+  .use(translationBackend)
+  .use(languageDetector)
+  .init({
+    resources: { en: { default: { ...english, ...getOwnTexts('en') } } },
+    partialBundledLanguages: true,
+    fallbackLng: defaultLocale,
+    supportedLngs: [...enabledLocales],
+    defaultNS: 'default',
+    fallbackNS: 'default',
+    // Keys are English texts: their dots and colons are ordinary characters.
+    keySeparator: false,
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    returnNull: false,
+    showSupportNotice: false,
+  })
