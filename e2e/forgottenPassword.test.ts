@@ -1,0 +1,62 @@
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { DEMO_MEMBER } from '../dev/server/world/people'
+import { closeBrowser, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
+const form = (page: Page) => page.getByRole('heading', { name: 'Forgot your password?' })
+
+const setPassword = async (page: Page, password: string) => {
+  await page.getByRole('textbox', { name: 'New password', exact: true }).fill(password)
+  await page.getByRole('textbox', { name: 'Confirm new password' }).fill(password)
+  await press(page, 'Reset password')
+}
+
+test('a member asks for the reset e-mail, and for another one', async context => {
+  const { page, server } = await openApp(context)
+  await press(page, 'Log In')
+  await press(page, 'Forgot password?')
+
+  await page.getByRole('textbox', { name: 'Email' }).last().fill('nobody@plavern.test')
+  await press(page, 'Reset password')
+  await page.getByText('There is no account with this email address').waitFor()
+  await page.getByRole('textbox', { name: 'Email' }).last().fill(DEMO_MEMBER.email)
+  await press(page, 'Reset password')
+  await page.getByRole('heading', { name: 'Check your inbox' }).waitFor()
+
+  server.answerNext('POST api/resetpassword', { status: 500, body: 'down' })
+  await press(page, 'Resend email')
+  await page.getByText('Something went wrong. Please try again later.').waitFor()
+  await press(page, 'Resend email')
+  await page.getByText('Email resent').waitFor()
+})
+
+const address = `email=${encodeURIComponent(DEMO_MEMBER.email)}`
+
+test('the mailed link leads to a new password, and with it into the app', async context => {
+  const { page } = await openApp(context, { path: `/reset-password?${address}&code=12345` })
+  await setPassword(page, 'short')
+  await page.getByText('Password must be at least 8 characters long').waitFor()
+  await setPassword(page, 'alllowercase')
+  await page.getByText('Password must contain at least one number, one uppercase letter').waitFor()
+
+  await setPassword(page, 'Different1')
+  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  await page.getByText('Your password has been reset successfully').waitFor()
+})
+
+test('an outdated link leads back to the form that sends a new one', async context => {
+  const { page } = await openApp(context, { path: `/reset-password?${address}&code=00000` })
+  await setPassword(page, 'Different1')
+  await form(page).waitFor()
+})
+
+test('so does a link that lacks its code', async context => {
+  const { page } = await openApp(context, { path: `/reset-password?${address}` })
+  await page.getByText("Sorry! We're unable to open this link").waitFor()
+  await form(page).waitFor()
+})

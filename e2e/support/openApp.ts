@@ -1,0 +1,75 @@
+import { join } from 'node:path'
+import type { TestContext } from 'node:test'
+
+import { type Browser, type Page, chromium } from 'playwright-core'
+
+import { type LocalServer, DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
+import { DEMO_MEMBER } from '../../dev/server/world/people'
+import { findBrowser } from '../../scripts/findBrowser'
+
+const PHONE = { width: 390, height: 844 }
+const WEB_BUILD = process.env.WEB_BUILD ?? join(__dirname, '../../dist/web')
+
+type AppOptions = {
+  /** Build values of this journey's edition, such as WHITELABEL_CONFIG. */
+  values?: Record<string, string>
+  /** Where the app is opened, as a link would. */
+  path?: string
+  locale?: string
+  timezoneId?: string
+  position?: { latitude: number; longitude: number }
+}
+
+export type OpenedApp = { page: Page; server: LocalServer }
+
+let sharedBrowser: Promise<Browser> | undefined
+const launch = async () => chromium.launch({ executablePath: await findBrowser() })
+
+/** Opens the built app on a phone-sized page, with a local server and a world of its own. */
+export const openApp = async (test: TestContext, options: AppOptions = {}): Promise<OpenedApp> => {
+  const browser = await (sharedBrowser ??= launch())
+  const server = await startServer({ staticDir: WEB_BUILD })
+  const context = await browser.newContext({
+    viewport: PHONE,
+    hasTouch: true,
+    locale: options.locale ?? 'en-US',
+    timezoneId: options.timezoneId ?? 'Europe/Rome',
+    geolocation: options.position,
+    permissions: options.position ? ['geolocation'] : [],
+  })
+  await context.addInitScript(values => Object.assign(globalThis, { plavernValues: values }), {
+    API_VERSION: 'v1',
+    MOBILE_CLIENT_ID: DEFAULT_CLIENT.id,
+    MOBILE_CLIENT_SECRET: DEFAULT_CLIENT.secret,
+    UNIQUE_WHITELABEL_ID: 'plavern',
+    API_ITUNES: server.outsideUrl,
+    API_GOOGLE_PLAY: server.outsideUrl,
+    API_IP_FIND: server.outsideUrl,
+    ...options.values,
+  })
+
+  const page = await context.newPage()
+  page.setDefaultTimeout(10_000)
+  const faults: string[] = []
+  page.on('pageerror', error => faults.push(error.message))
+
+  test.after(async () => {
+    await context.close()
+    await server.close()
+    // A call that the server didn't expect, or an error nobody caught, fails the journey.
+    const found = [...faults, ...server.violations]
+    if (found.length > 0) throw new Error(found.join('\n'))
+  })
+
+  await page.goto(server.url + (options.path ?? '/'))
+  return { page, server }
+}
+
+export const logIn = async (page: Page, { email, password } = DEMO_MEMBER) => {
+  await page.getByRole('button', { name: 'Log In' }).click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.getByRole('button', { name: 'Log In' }).last().click()
+}
+
+export const closeBrowser = async () => (await sharedBrowser)?.close()

@@ -1,0 +1,51 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { Suspense, useLayoutEffect } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+import '@/i18n/setUp'
+import './registerSheets'
+import { AuthContextProvider } from '@/api/auth/AuthContextProvider'
+import { AppEnvironmentProvider } from '@/api/environments/AppEnvironmentProvider'
+import { queryClient } from '@/api/queries/queryClient'
+import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider'
+import { lockPortrait } from '@/platform/orientation/orientation'
+import { createStyles } from '@ui/styles/createStyles'
+import { UIComponentsProvider } from '@ui/provider/UIComponentsProvider'
+import { ToastContextProvider } from '@ui/toast/ToastContextProvider'
+
+import { Router } from './Router'
+import { startReporting } from './startReporting'
+import { useStoreLastBackgroundAt } from './useStoreLastBackgroundAt'
+
+startReporting()
+
+export function App() {
+  useLayoutEffect(lockPortrait, [])
+  useStoreLastBackgroundAt()
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      {/* Texts are ready once the member's language is known. */}
+      <Suspense fallback={null}>
+        <UIComponentsProvider>
+          <SafeAreaProvider>
+            <KeyboardProvider>
+              <ToastContextProvider>
+                <QueryClientProvider client={queryClient}>
+                  <AppEnvironmentProvider>
+                    <AuthContextProvider>
+                      <Router />
+                    </AuthContextProvider>
+                  </AppEnvironmentProvider>
+                </QueryClientProvider>
+              </ToastContextProvider>
+            </KeyboardProvider>
+          </SafeAreaProvider>
+        </UIComponentsProvider>
+      </Suspense>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = createStyles({ root: { flex: 1 } })

@@ -1,0 +1,69 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useTranslation } from 'react-i18next'
+
+import { AccountNavigator } from '@/account/AccountNavigator'
+import { Feed } from '@/feed/Feed'
+import { Home } from '@/home/Home'
+import { ChatList } from '@/inbox/ChatList'
+import { useHasUnreadMessages } from '@/inbox/useHasUnreadMessages'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+import { createStyles } from '@ui/styles/createStyles'
+import { TabBarIconBadged } from '@ui/tabs/TabBarIconBadged'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+
+import { TabButton } from './TabButton'
+
+const Tab = createBottomTabNavigator<RootParamList>()
+
+const tabIcons = {
+  [Screens.HOME]: ['home', 'home-selected'],
+  [Screens.FEED]: ['feed', 'feed-selected'],
+  [Screens.INBOX_CHAT_LIST]: ['inbox', 'inbox-selected'],
+  [Screens.ACCOUNT]: ['profile', 'profile-selected'],
+} as const
+type TabName = keyof typeof tabIcons
+
+export function BottomTabNavigator() {
+  const { t } = useTranslation()
+  const hasUnreadMessages = useHasUnreadMessages()
+
+  const makeOptions = (name: TabName, label: string, showBadge = false) => ({
+    title: label,
+    tabBarIcon: ({ focused }: { focused: boolean }) => (
+      <TabBarIconBadged
+        iconName={tabIcons[name][focused ? 1 : 0]}
+        color={focused ? COLORS.primary[500] : COLORS.gray[500]}
+        showBadge={showBadge}
+      />
+    ),
+    tabBarLabel: ({ focused }: { focused: boolean }) => (
+      <Text variant="caption3" color={focused ? COLORS.primary[500] : COLORS.gray[500]} style={styles.label}>
+        {label}
+      </Text>
+    ),
+  })
+
+  return (
+    <Tab.Navigator
+      initialRouteName={Screens.HOME}
+      screenOptions={{ headerShown: false, animation: 'shift', tabBarButton: TabButton }}
+    >
+      <Tab.Screen name={Screens.HOME} component={Home} options={makeOptions(Screens.HOME, t('Home'))} />
+      <Tab.Screen name={Screens.FEED} component={Feed} options={makeOptions(Screens.FEED, t('Feed'))} />
+      <Tab.Screen
+        name={Screens.INBOX_CHAT_LIST}
+        component={ChatList}
+        options={makeOptions(Screens.INBOX_CHAT_LIST, t('Inbox'), hasUnreadMessages)}
+      />
+      <Tab.Screen
+        name={Screens.ACCOUNT}
+        component={AccountNavigator}
+        options={makeOptions(Screens.ACCOUNT, t('Account'))}
+      />
+    </Tab.Navigator>
+  )
+}
+
+const styles = createStyles({ label: { fontWeight: '500' } })

@@ -1,0 +1,82 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { lazy, Suspense, useLayoutEffect, useState } from 'react'
+
+import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
+import { UnauthenticatedNavigator } from '@/auth/UnauthenticatedNavigator'
+import { LINKING } from '@/navigation/linking'
+import { navigationRef } from '@/navigation/navigationRef'
+import { LOCATION_PERMISSION, useRequestPermission } from '@/permissions/useRequestPermission'
+import { splash } from '@/platform/splash/splash'
+import { COLORS } from '@ui/theme/colors'
+
+import { AppHomeSkeleton } from './AppHomeSkeleton'
+import { SheetLayer } from './SheetLayer'
+import { useNavigationBreadcrumbs } from './useNavigationBreadcrumbs'
+import { UserLoadFailed } from './UserLoadFailed'
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: COLORS.white, primary: COLORS.primary[500] },
+}
+
+const SignedInApp = lazy(() => import('./SignedInApp'))
+const HostDiscovery = lazy(() => import('@/auth/AfterSignUpHostDiscoveryNavigator'))
+
+/** Shows the signed-out stack, the host discovery after a sign-up, or the signed-in app. */
+export function Router() {
+  const [isReady, setIsReady] = useState(false)
+  const { isAuthenticated, isUserLoading } = useAuthWithNullableUser()
+  const breadcrumbs = useNavigationBreadcrumbs()
+
+  useLayoutEffect(() => {
+    if (isAuthenticated !== undefined && !isUserLoading && isReady) splash.hide()
+  }, [isAuthenticated, isUserLoading, isReady])
+
+  const handleReady = () => {
+    setIsReady(true)
+    breadcrumbs.noteFirstRoute()
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={LINKING}
+      theme={theme}
+      onReady={handleReady}
+      onStateChange={breadcrumbs.noteRoute}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+    >
+      <CurrentNavigator />
+    </NavigationContainer>
+  )
+}
+
+function CurrentNavigator() {
+  const { isAuthenticated, isAuthFlowComplete, isShowHostDiscovery, isUserLoadFailed, user } =
+    useAuthWithNullableUser()
+  const { permissionStatus } = useRequestPermission(LOCATION_PERMISSION)
+
+  if (!isAuthFlowComplete) {
+    return (
+      <SheetLayer key="signed-out">
+        <UnauthenticatedNavigator />
+      </SheetLayer>
+    )
+  }
+  if (isUserLoadFailed) return <UserLoadFailed />
+  if (isShowHostDiscovery) {
+    return (
+      <SheetLayer key="discovery">
+        <HostDiscovery isPermissionInitialRoute={permissionStatus !== 'granted'} />
+      </SheetLayer>
+    )
+  }
+  if (!isAuthenticated || !user) return <AppHomeSkeleton />
+
+  return (
+    <Suspense fallback={<AppHomeSkeleton />}>
+      <SignedInApp />
+    </Suspense>
+  )
+}

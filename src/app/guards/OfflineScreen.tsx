@@ -1,0 +1,47 @@
+import { type PropsWithChildren, useLayoutEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native'
+
+import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import { splash } from '@/platform/splash/splash'
+import { WindowOverlay } from '@ui/platform/WindowOverlay'
+
+export function OfflineScreen({ onCheck }: { onCheck: () => void }) {
+  const { t } = useTranslation()
+
+  useLayoutEffect(() => {
+    splash.hide()
+    Keyboard.dismiss()
+  }, [])
+
+  return (
+    <TopLayer>
+      <AuthScreenLayout
+        safeAreaTop
+        header={t('You are offline')}
+        subheader={t('In order to use the app enable data on your device or connect to a WiFi.')}
+        detailText={t('After doing so wait a while until the app detects you are online.')}
+        primaryButtonLabel={t('Check manually')}
+        primaryButtonOnPressAction={onCheck}
+      />
+    </TopLayer>
+  )
+}
+
+/** Above open sheets too, and out of the reach of Android's back button. */
+function TopLayer({ children }: PropsWithChildren) {
+  if (Platform.OS === 'android') {
+    return (
+      <Modal statusBarTranslucent navigationBarTranslucent onRequestClose={() => undefined}>
+        {children}
+      </Modal>
+    )
+  }
+  return (
+    <WindowOverlay>
+      <View style={styles.layer}>{children}</View>
+    </WindowOverlay>
+  )
+}
+
+const styles = StyleSheet.create({ layer: { flex: 1, pointerEvents: 'auto' } })

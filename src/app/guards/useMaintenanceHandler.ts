@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query'
+import { useLayoutEffect, useState } from 'react'
+
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { getHealthCheck } from '@/api/operations/healthCheck'
+import { QUERY_HEALTH_CHECK } from '@/api/queries/queryKeys'
+
+import { isMaintenanceAnswer } from './isMaintenanceAnswer'
+
+const POLL_MS = 10_000
+
+/** Whether the server is in maintenance: any refused call may tell, only the health check tells its end. */
+export const useMaintenanceHandler = () => {
+  const api = useApi()
+  const [isInMaintenance, setIsInMaintenance] = useState(false)
+
+  useQuery({
+    queryKey: [QUERY_HEALTH_CHECK],
+    queryFn: async () => {
+      const health = await getHealthCheck(api.bareApi)()
+      // Here and not from the cached answer: the same answer twice must still end what a call has raised.
+      setIsInMaintenance(health.maintenance === true)
+      return health
+    },
+    refetchInterval: isInMaintenance && POLL_MS,
+    refetchIntervalInBackground: true,
+    refetchOnWindowFocus: 'always',
+  })
+
+  // In the layout phase, so that it hears the first calls of everything below.
+  useLayoutEffect(() => {
+    const stops = Object.values(api).map(client => {
+      const watcher = client.interceptors.response.use(undefined, failure => {
+        if (isMaintenanceAnswer(failure)) setIsInMaintenance(true)
+        throw failure
+      })
+      return () => client.interceptors.response.eject(watcher)
+    })
+    return () => stops.forEach(stop => stop())
+  }, [api])
+
+  return isInMaintenance
+}

@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next'
+import { Linking, Pressable } from 'react-native'
+
+import { toOpenableAddress } from '@/components/html/toOpenableAddress'
+import {
+  COLORS,
+  createStyles,
+  HStack,
+  Icon,
+  PlavernIcon,
+  RADIUS_PX,
+  SPACES,
+  Text,
+  useClipboard,
+  VStack,
+} from '@ui'
+
+interface LinkAndCopyTextProps {
+  value: string
+  label?: string
+  copySuccessText: string
+  /** In place of opening the value, or of copying one that is no link. */
+  onLinkPress?: () => void
+  onCopyPress?: () => void
+}
+
+export function LinkAndCopyText({
+  value,
+  label,
+  copySuccessText,
+  onLinkPress,
+  onCopyPress,
+}: LinkAndCopyTextProps) {
+  const { t } = useTranslation()
+  const copyValue = useClipboard({ value, copySuccessText })
+  const copy = onCopyPress ?? (() => void copyValue())
+  const address = toOpenableAddress(value)
+
+  const openOrCopy = () => {
+    if (address) Linking.openURL(address).catch(() => copyValue())
+    else void copyValue()
+  }
+
+  return (
+    <VStack gap={SPACES[4]}>
+      {!!label && <Text variant="footnoteBold">{label}</Text>}
+      <HStack style={styles.row}>
+        <Pressable
+          role={address ? 'link' : 'button'}
+          onPress={onLinkPress ?? openOrCopy}
+          style={styles.value}
+        >
+          <Text numberOfLines={1}>{value}</Text>
+        </Pressable>
+        <Pressable role="button" aria-label={t('Copy')} hitSlop={12} onPress={copy}>
+          <Icon name={PlavernIcon.CopyOutline_20} />
+        </Pressable>
+      </HStack>
+    </VStack>
+  )
+}
+
+const styles = createStyles({
+  row: {
+    height: SPACES[44],
+    alignItems: 'center',
+    gap: SPACES[16],
+    paddingHorizontal: SPACES[16],
+    borderRadius: RADIUS_PX.xl,
+    backgroundColor: COLORS.gray[100],
+  },
+  value: { flex: 1 },
+})

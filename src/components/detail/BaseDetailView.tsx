@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { phoneSystem } from '@/platform/device/device'
+import { COLORS, createStyles, Image, ScreenContent, SPACES, StatusBar, VStack } from '@ui'
+
+import { BaseDetailSkeleton } from './BaseDetailSkeleton'
+import type { ShareInfo } from './ShareButton'
+import { useDetailHeader } from './useDetailHeader'
+
+interface BaseDetailViewProps {
+  isLoading?: boolean
+  /** Stays at the bottom of the screen, under the scrolling content. */
+  cta?: ReactNode
+  heroImageUrl?: string | null
+  /** Width over height. */
+  heroImageAspectRatio?: number
+  /** Takes the place of the picture of `heroImageUrl`. */
+  heroImageComponent?: ReactNode
+  shareInfo?: ShareInfo
+  /** The screen will have a hero: it's drawn for one before its record has loaded. */
+  showHeroImageSkeleton?: boolean
+  showPropertiesSkeleton?: boolean
+  children?: ReactNode
+}
+
+/** The frame of a detail screen, for a route whose header is transparent. */
+export function BaseDetailView({
+  isLoading = false,
+  cta,
+  heroImageUrl,
+  heroImageAspectRatio = 2,
+  heroImageComponent,
+  shareInfo,
+  showHeroImageSkeleton = false,
+  showPropertiesSkeleton = false,
+  children,
+}: BaseDetailViewProps) {
+  const { t } = useTranslation()
+  const { top, bottom } = useSafeAreaInsets()
+  const hasHero = Boolean(heroImageComponent || heroImageUrl || showHeroImageSkeleton)
+
+  useDetailHeader({ hasHero, shareInfo })
+
+  return (
+    <ScreenContent
+      backgroundColor={COLORS.white}
+      // With a call to action that block keeps clear of the system's bar.
+      safeAreaBottom={phoneSystem === 'android' && !cta}
+      isLoading={isLoading}
+      loadingSkeleton={<BaseDetailSkeleton showHeroImage={hasHero} showProperties={showPropertiesSkeleton} />}
+    >
+      <StatusBar style={hasHero ? 'light' : 'dark'} />
+      <ScrollView showsVerticalScrollIndicator={false} nestedScrollEnabled style={styles.scroller}>
+        <VStack gap={SPACES[16]} paddingTop={hasHero ? 0 : top} paddingBottom={SPACES[30]}>
+          {heroImageComponent ||
+            (!!heroImageUrl && (
+              <Image source={heroImageUrl} aspectRatio={heroImageAspectRatio} alt={t('Title Image')} />
+            ))}
+          <View style={[styles.content, !hasHero && styles.underHeader]}>{children}</View>
+        </VStack>
+      </ScrollView>
+      {!!cta && <View style={[styles.cta, { paddingBottom: CTA_PADDING + bottom }]}>{cta}</View>}
+    </ScreenContent>
+  )
+}
+
+const CTA_PADDING = 16
+
+const styles = createStyles({
+  scroller: { flex: 1 },
+  content: { paddingHorizontal: SPACES[24], paddingTop: SPACES[16], gap: SPACES[16] },
+  underHeader: { paddingTop: SPACES[50] },
+  cta: { paddingHorizontal: SPACES[24], paddingTop: CTA_PADDING },
+})

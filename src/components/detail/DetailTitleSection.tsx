@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+
+import { COLORS, HStack, SPACES, Text, VStack } from '@ui'
+
+interface DetailTitleSectionProps {
+  title: string
+  /** The kind of thing, in small capitals above the title. */
+  descriptorText?: string
+  badges?: ReactNode
+}
+
+export function DetailTitleSection({ title, descriptorText, badges }: DetailTitleSectionProps) {
+  return (
+    <VStack gap={SPACES[8]}>
+      <HStack gap={SPACES[6]} alignItems="center" flexWrap="wrap">
+        {!!descriptorText && (
+          <Text variant="caption2Caps" color={COLORS.blacks[100]}>
+            {descriptorText}
+          </Text>
+        )}
+        {!!badges && (
+          <Text variant="caption2Caps" color={COLORS.blacks[100]} aria-hidden>
+            •
+          </Text>
+        )}
+        {badges}
+      </HStack>
+      <Text variant="title1" role="heading">
+        {title}
+      </Text>
+    </VStack>
+  )
+}

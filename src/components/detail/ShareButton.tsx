@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next'
+import { Platform, Pressable } from 'react-native'
+
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { share } from '@/platform/share/share'
+import { createStyles, Icon, PlavernIcon, SPACES, useClipboard } from '@ui'
+
+/** What is shared of a screen: the thing's name and its address on the web. */
+export type ShareInfo = { content: { title: string; url: string } }
+
+type ShareButtonProps = ShareInfo['content'] & { color: string }
+
+export function ShareButton({ title, url, color }: ShareButtonProps) {
+  const { t } = useTranslation()
+  const copyLink = useClipboard({ value: url, copySuccessText: t('Link copied') })
+
+  const handlePress = async () => {
+    try {
+      const isOffered = await share.open({ title, url })
+      if (!isOffered) await copyLink()
+    } catch (error) {
+      errorReporting.captureException(error)
+    }
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('Share')}
+      hitSlop={12}
+      onPress={() => void handlePress()}
+      style={styles.button}
+    >
+      <Icon name={PlavernIcon.ShareOutline_20} color={color} />
+    </Pressable>
+  )
+}
+
+const styles = createStyles({
+  // The phones' own headers have a margin.
+  button: Platform.select({ web: { marginRight: SPACES[16] }, default: {} }),
+})

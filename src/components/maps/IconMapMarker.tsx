@@ -1,0 +1,31 @@
+import { memo } from 'react'
+
+import { MapMarker } from '@/platform/maps/StaticMap'
+import type { MapPoint } from '@/platform/maps/types'
+import { Box, COLORS, Icon, type IconName, RADIUS_PX, SPACES } from '@ui'
+
+interface IconMapMarkerProps extends MapPoint {
+  icon: IconName
+  variant?: 'primary' | 'inverted'
+}
+
+const looks = {
+  primary: { badge: COLORS.primary[500], icon: COLORS.white },
+  inverted: { badge: COLORS.white, icon: COLORS.primary[500] },
+}
+
+/** A place on a `StaticMap`. */
+export const IconMapMarker = memo(function IconMapMarker({
+  icon,
+  variant = 'primary',
+  ...point
+}: IconMapMarkerProps) {
+  const look = looks[variant]
+  return (
+    <MapMarker {...point}>
+      <Box padding={SPACES[6]} borderRadius={RADIUS_PX.full} backgroundColor={look.badge}>
+        <Icon name={icon} size="sm" color={look.icon} />
+      </Box>
+    </MapMarker>
+  )
+})

@@ -1,0 +1,168 @@
+import { memo } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import {
+  AvatarBadge,
+  Box,
+  Button,
+  ButtonSize,
+  ButtonVariant,
+  Card,
+  CARD_FULL_SIZE_WIDTH,
+  CARD_HORIZONTAL_SIZE,
+  COLORS,
+  HStack,
+  RADIUS_PX,
+  Separator,
+  SPACES,
+  Text,
+  VStack,
+  type AvatarBadgeEntry,
+  type CardProps,
+} from '@ui'
+
+import { MembershipContractStatusBadge } from './MembershipContractStatusBadge'
+import type { MembershipContractStatus, MembershipStatus } from './membershipStatus'
+import { MembershipStatusBadge } from './MembershipStatusBadge'
+
+export interface MembershipCardProps extends Pick<CardProps, 'width' | 'marginH' | 'withShadow'> {
+  id: number
+  title: string
+  /** The main figure: credits left, use against the limit, a price. */
+  usages?: string | number | null
+  usagesDescription?: string
+  endsText?: string
+  endsAtDateString?: string
+  status?: MembershipStatus
+  contractStatus?: MembershipContractStatus
+  host?: { name: string; profileImage?: string | null }
+  /** The accounts that hold the membership. */
+  members?: AvatarBadgeEntry[]
+  /** The button shows only with both its text and its action. */
+  buttonText?: string
+  buttonOnPress?: () => void
+  buttonDisabled?: boolean
+  cardOnPress?: () => void
+  /** Sized for a horizontal row, unless it has a `width`. */
+  horizontal?: boolean
+}
+
+/** A membership on offer, or one that a member has bought. */
+export const MembershipCard = memo(function MembershipCard({
+  id,
+  title,
+  usages,
+  usagesDescription,
+  endsText,
+  endsAtDateString,
+  status,
+  contractStatus,
+  host,
+  members = [],
+  buttonText,
+  buttonOnPress,
+  buttonDisabled,
+  cardOnPress,
+  width,
+  horizontal,
+  marginH,
+  withShadow,
+}: MembershipCardProps) {
+  const size = horizontal ? CARD_HORIZONTAL_SIZE : { flexGrow: 0, width: CARD_FULL_SIZE_WIDTH }
+  // No credits left is a figure too.
+  const hasUsages = usages !== undefined && usages !== null && usages !== ''
+  const hasButton = Boolean(buttonOnPress && buttonText)
+
+  return (
+    <Card
+      onPress={cardOnPress}
+      holdsButtons={hasButton}
+      marginH={marginH}
+      paddingBottom={SPACES[16]}
+      withShadow={withShadow}
+      {...(width ? { flexGrow: 0, width } : size)}
+    >
+      <VStack gap={SPACES[12]}>
+        <HStack justifyContent="space-between" alignItems="center" gap={SPACES[8]}>
+          <VStack flexShrink={1} gap={SPACES[2]}>
+            <Text variant="headline" numberOfLines={1}>
+              {title}
+            </Text>
+            {host && (
+              <AvatarBadge
+                size="2xs"
+                data={[{ id, imageUri: host.profileImage || undefined, name: host.name }]}
+              />
+            )}
+          </VStack>
+          <VStack alignSelf="flex-start" alignItems="flex-end" gap={SPACES[4]} marginBottom={SPACES[8]}>
+            <MembershipStatusBadge status={status} />
+            <MembershipContractStatusBadge status={contractStatus} />
+          </VStack>
+        </HStack>
+
+        <HStack justifyContent="space-between" gap={SPACES[8]}>
+          <VStack flexShrink={1} justifyContent="flex-end">
+            {hasUsages && (
+              <Text variant="subhead" color={COLORS.gray[500]}>
+                {usages}
+              </Text>
+            )}
+            {!!usagesDescription && <Caption>{usagesDescription}</Caption>}
+          </VStack>
+          <VStack flexShrink={1}>
+            <Caption textAlign="right">{endsText}</Caption>
+            <Caption textAlign="right">{endsAtDateString}</Caption>
+          </VStack>
+        </HStack>
+
+        {(hasButton || members.length > 0) && (
+          <>
+            <Separator />
+            <HStack gap={SPACES[8]} alignItems="center">
+              {members.length > 0 && <MembershipHolders members={members} />}
+              {hasButton && (
+                <Button
+                  flex={1}
+                  variant={ButtonVariant.SUBTLE}
+                  size={ButtonSize.SMALL}
+                  disabled={buttonDisabled}
+                  onPress={buttonOnPress}
+                >
+                  {buttonText}
+                </Button>
+              )}
+            </HStack>
+          </>
+        )}
+      </VStack>
+    </Card>
+  )
+})
+
+function Caption({ children, textAlign }: { children?: string; textAlign?: 'right' }) {
+  return (
+    <Text variant="caption1" color={COLORS.blacks[100]} textAlign={textAlign}>
+      {children}
+    </Text>
+  )
+}
+
+function MembershipHolders({ members }: { members: AvatarBadgeEntry[] }) {
+  const { t } = useTranslation()
+  return (
+    <Box
+      flex={1}
+      height={SPACES[36]}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius={RADIUS_PX.xl}
+      backgroundColor={COLORS.neutralAlpha[500]}
+    >
+      <Text variant="caption3Caps" color={COLORS.gray[500]}>
+        {t('Active for')}
+      </Text>
+      <AvatarBadge size="2xs" data={members} paddingH={SPACES[12]} />
+    </Box>
+  )
+}

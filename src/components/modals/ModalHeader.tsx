@@ -1,0 +1,45 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { phoneSystem } from '@/platform/device/device'
+import { Box, COLORS, StatusBar } from '@ui'
+
+import { ScreenHeader } from './ScreenHeader'
+
+type GoesBack = { goBack: () => void }
+
+export interface ModalHeaderProps {
+  title?: string
+  navigation: GoesBack & { getParent: () => GoesBack | undefined }
+  noBackButton?: boolean
+  noCloseButton?: boolean
+  /** In place of closing the whole stack of modal screens. */
+  onClose?: () => void
+  headerBackgroundColor?: string
+}
+
+/** The head of a modal screen, with the system's bar above it. */
+export function ModalHeader({
+  title,
+  navigation,
+  noBackButton = false,
+  noCloseButton = false,
+  onClose = () => navigation.getParent()?.goBack(),
+  headerBackgroundColor,
+}: ModalHeaderProps) {
+  const { top } = useSafeAreaInsets()
+
+  return (
+    <>
+      <StatusBar style="light" />
+      {/* On iOS a modal screen starts below the system's bar. */}
+      <Box backgroundColor={COLORS.black} paddingTop={phoneSystem === 'android' ? top : 0}>
+        <ScreenHeader
+          title={title}
+          backgroundColor={headerBackgroundColor}
+          onBack={noBackButton ? undefined : () => navigation.goBack()}
+          onClose={noCloseButton ? undefined : onClose}
+        />
+      </Box>
+    </>
+  )
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { addValueToDimensionValue, Box, FooterContainer, SPACES, type BoxProps } from '@ui'
+
+import { ModalHeader, type ModalHeaderProps } from './ModalHeader'
+
+interface ModalInfiniteScreenLayoutProps extends ModalHeaderProps, BoxProps {
+  footerContent?: ReactNode
+}
+
+/** A modal list: header, a body that scrolls itself, a footer. */
+export function ModalInfiniteScreenLayout({
+  title,
+  navigation,
+  noBackButton,
+  noCloseButton,
+  onClose,
+  headerBackgroundColor,
+  backgroundColor,
+  footerContent,
+  children,
+  ...body
+}: ModalInfiniteScreenLayoutProps) {
+  const { bottom } = useSafeAreaInsets()
+
+  return (
+    <Box flex={1} backgroundColor={backgroundColor}>
+      <ModalHeader
+        title={title}
+        navigation={navigation}
+        noBackButton={noBackButton}
+        noCloseButton={noCloseButton}
+        onClose={onClose}
+        headerBackgroundColor={headerBackgroundColor}
+      />
+      <Box marginH={SPACES[24]} flex={1} {...body}>
+        {children}
+      </Box>
+      {footerContent && (
+        <FooterContainer
+          paddingH={SPACES[24]}
+          paddingTop={SPACES[16]}
+          paddingBottom={addValueToDimensionValue(SPACES[16], bottom)}
+          backgroundColor={backgroundColor}
+        >
+          {footerContent}
+        </FooterContainer>
+      )}
+    </Box>
+  )
+}

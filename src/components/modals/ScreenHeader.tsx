@@ -1,0 +1,89 @@
+import { memo } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import {
+  Box,
+  Button,
+  ButtonSize,
+  ButtonVariant,
+  COLORS,
+  createStyles,
+  HStack,
+  PlavernIcon,
+  RADIUS_PX,
+  SPACES,
+  Text,
+} from '@ui'
+
+interface ScreenHeaderProps {
+  title?: string
+  backgroundColor?: string
+  onBack?: () => void
+  onClose?: () => void
+  closeTitle?: string
+  testID?: string
+}
+
+// Both sides are as wide, so that the title stays in the middle whatever stands beside it.
+const SIDE_WIDTH = '22%'
+
+/** The head of a modal screen or a sheet. */
+export const ScreenHeader = memo(function ScreenHeader({
+  title,
+  backgroundColor = COLORS.gray[100],
+  onBack,
+  onClose,
+  closeTitle,
+  testID,
+}: ScreenHeaderProps) {
+  const { t } = useTranslation()
+
+  return (
+    <HStack
+      justifyContent="space-between"
+      alignItems="center"
+      backgroundColor={backgroundColor}
+      minHeight={SPACES[66]}
+      paddingTop={SPACES[12]}
+      paddingBottom={SPACES[4]}
+      paddingH={SPACES[16]}
+      style={styles.topCorners}
+      testID={testID}
+    >
+      <Box minWidth={SIDE_WIDTH} alignItems="flex-start">
+        {onBack && (
+          <Button
+            size={ButtonSize.LARGE}
+            variant={ButtonVariant.LINK}
+            leadingIcon={PlavernIcon.ChevronLeftOutline_20}
+            onPress={onBack}
+            accessibilityLabel={t('Back')}
+          />
+        )}
+      </Box>
+      <Box flexShrink={1}>
+        {!!title && (
+          <Text variant="bodyBold" textAlign="center" role="heading">
+            {title}
+          </Text>
+        )}
+      </Box>
+      <Box minWidth={SIDE_WIDTH} alignItems="flex-end">
+        {onClose && (
+          <Button
+            size={ButtonSize.LARGE}
+            variant={ButtonVariant.LINK}
+            onPress={onClose}
+            testID={testID && `${testID}-close-button`}
+          >
+            {closeTitle ?? t('screen.header.close', { defaultValue: 'Close' })}
+          </Button>
+        )}
+      </Box>
+    </HStack>
+  )
+})
+
+const styles = createStyles({
+  topCorners: { borderTopLeftRadius: RADIUS_PX.xl, borderTopRightRadius: RADIUS_PX.xl },
+})

@@ -1,0 +1,21 @@
+import { Avatar, HStack, SPACES, Text } from '@ui'
+
+interface PersonItemProps {
+  pictureUrl?: string | null
+  firstName: string
+  lastName: string
+  textColor?: string
+  small?: boolean
+}
+
+/** A person as a small picture with a name. */
+export function PersonItem({ pictureUrl, firstName, lastName, textColor, small }: PersonItemProps) {
+  return (
+    <HStack alignItems="center" justifyContent="center" gap={small ? SPACES[4] : SPACES[8]}>
+      <Avatar sourceUri={pictureUrl} size={small ? 'sm' : 'md'} />
+      <Text variant={small ? 'caption2' : 'caption1'} color={textColor}>
+        {`${firstName} ${lastName}`}
+      </Text>
+    </HStack>
+  )
+}

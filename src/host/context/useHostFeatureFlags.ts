@@ -1,0 +1,22 @@
+import { getHostFeatureFlags } from '@/api/operations/hostFeatureFlags'
+import { QUERY_HOST_FEATURE_FLAGS } from '@/api/queries/queryKeys'
+import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { HostFeatureFlags } from '@/api/records/hostFeatureFlags'
+
+import { useHostContext } from './HostContext'
+
+const ALL_OFF: HostFeatureFlags = {}
+
+export const useHostFeatureFlagsQuery = () => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery([QUERY_HOST_FEATURE_FLAGS, hostId], getHostFeatureFlags(hostId), {
+    staleTime: STALE_TIME_15MIN,
+    retry: false,
+    // Silent: a host without its flags works as one that has them all off.
+    onError: undefined,
+  })
+}
+
+/** The flags of the current host; all are off until they have loaded. */
+export const useHostFeatureFlags = () => useHostFeatureFlagsQuery().data ?? ALL_OFF

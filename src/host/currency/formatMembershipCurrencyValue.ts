@@ -1,0 +1,19 @@
+import { t } from 'i18next'
+
+import { MembershipTypes } from '@/api/enumerations/wire'
+import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { roundNumber } from '@shared/numbers'
+
+/** What a credit pack holds, with its unit: "10 credits", "€12.35 credits". */
+export const formatMembershipCurrencyValue = (
+  value: number,
+  type: MembershipTypes | null | undefined,
+  currency?: string | null,
+) => {
+  if (!type) return undefined
+
+  const rounded = roundNumber(value)
+  const amount =
+    type === MembershipTypes.PACKAGE_MONEY ? formatCurrencyValue(rounded, currency) : String(rounded)
+  return `${amount} ${t(`currency-${type}`, { count: value })}`
+}

@@ -1,0 +1,17 @@
+import type { MembershipTypes } from '@/api/enumerations/wire'
+import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { useHost } from '@/host/context/useHost'
+
+import { formatMembershipCurrencyValue } from './formatMembershipCurrencyValue'
+
+/** Amounts in the current host's currency. */
+export const useHostCurrencyFormat = () => {
+  const { host } = useHost()
+  const currency = host?.currency
+
+  return {
+    formatHostCurrencyValue: (amount?: number | null) => formatCurrencyValue(amount, currency),
+    formatHostMembershipValue: (value: number, type?: MembershipTypes | null) =>
+      formatMembershipCurrencyValue(value, type, currency),
+  }
+}

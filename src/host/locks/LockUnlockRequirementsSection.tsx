@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next'
+
+import { MembershipTile } from '@/memberships/tiles/MembershipTile'
+import { COLORS, InfoBox, RADIUS_PX, SelectionState, Skeleton, SPACES, Text, VStack } from '@ui'
+
+import { isSamePaymentMethod, type PaymentMethodIds, toPaymentMethodIds } from './lockPaymentMethods'
+import { UnlockPaymentMethodTile } from './UnlockPaymentMethodTile'
+import type { LockUnlockRequirements } from './useLockUnlockRequirements'
+
+interface LockUnlockRequirementsSectionProps {
+  /** The last paid visit still opens the door. */
+  canRetry: boolean
+  /** Absent until they have loaded. */
+  unlockRequirements?: LockUnlockRequirements
+  selectedPaymentMethodIds?: PaymentMethodIds
+  setSelectedPaymentMethodIds: (ids: PaymentMethodIds) => void
+}
+
+/** What a paid lock is opened with. */
+export function LockUnlockRequirementsSection({
+  canRetry,
+  unlockRequirements,
+  selectedPaymentMethodIds,
+  setSelectedPaymentMethodIds,
+}: LockUnlockRequirementsSectionProps) {
+  const { t } = useTranslation()
+
+  if (unlockRequirements?.purchaseRequired === false) return null
+  if (unlockRequirements && canRetry) {
+    return (
+      <InfoBox variant="plain">
+        {t('host.locks.unlockSheet.retry', {
+          defaultValue:
+            "You've recently opened this lock and can retry opening it without any additional charge.",
+        })}
+      </InfoBox>
+    )
+  }
+
+  const methods = unlockRequirements && [
+    ...unlockRequirements.availablePaymentMethodsSorted,
+    ...unlockRequirements.unavailablePaymentMethods,
+  ]
+
+  return (
+    <VStack
+      gap={SPACES[8]}
+      padding={SPACES[16]}
+      borderRadius={RADIUS_PX['2xl']}
+      backgroundColor={COLORS.white}
+    >
+      <Text variant="headline" role="heading">
+        {t('host.locks.unlockSheet.memberships.header', { defaultValue: 'Select membership' })}
+      </Text>
+      {!methods && <Skeleton height={SPACES[66]} borderRadius={RADIUS_PX['2xl']} />}
+      {methods?.length === 0 && (
+        <MembershipTile
+          selectionState={SelectionState.Actionable}
+          title={t('host.locks.unlockSheet.memberships.emptyList.title', {
+            defaultValue: 'No memberships available.',
+          })}
+          caption={t('host.locks.unlockSheet.memberships.emptyList.subtitle', {
+            defaultValue: 'Please purchase a compatible membership first.',
+          })}
+        />
+      )}
+      {methods?.map(method => {
+        const ids = toPaymentMethodIds(method)
+        return (
+          <UnlockPaymentMethodTile
+            key={`${ids.selectedBoughtMembershipId}-${ids.selectedVisitTypeId}`}
+            paymentMethod={method}
+            isSelected={isSamePaymentMethod(method, selectedPaymentMethodIds)}
+            onPress={() => setSelectedPaymentMethodIds(ids)}
+          />
+        )
+      })}
+    </VStack>
+  )
+}

@@ -1,0 +1,43 @@
+import { getHostKisiLockVisitPaymentMethods } from '@/api/operations/locks'
+import { QUERY_KISI_LOCK_PURCHASE_INFO } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { KisiLock } from '@/api/records/locks'
+import { useHostContext } from '@/host/context/HostContext'
+
+import { createLockPaymentMethods, type LockPaymentMethod } from './lockPaymentMethods'
+
+export type LockUnlockRequirements =
+  | { purchaseRequired: false }
+  | {
+      purchaseRequired: true
+      availablePaymentMethodsSorted: LockPaymentMethod[]
+      unavailablePaymentMethods: LockPaymentMethod[]
+      /** Until then the last paid visit opens the door again. */
+      canRetryUntil?: string | null
+    }
+
+const FREE: LockUnlockRequirements = { purchaseRequired: false }
+
+/** What opening a lock takes. */
+export const useLockUnlockRequirements = ({ lock }: { lock: KisiLock }) => {
+  const { hostId } = useHostContext()
+  const isPaid = Boolean(lock.visitTypes?.length)
+  const { data, isFetching, isError, refetch } = usePlavernQuery(
+    [QUERY_KISI_LOCK_PURCHASE_INFO, hostId, lock.id],
+    getHostKisiLockVisitPaymentMethods({ hostId, lockId: lock.id }),
+    { enabled: isPaid },
+  )
+  const paidRequirements: LockUnlockRequirements | undefined = data && {
+    purchaseRequired: true,
+    ...createLockPaymentMethods(data),
+    canRetryUntil: data.canRetryUntil,
+  }
+
+  return {
+    unlockRequirements: isPaid ? paidRequirements : FREE,
+    /** Old requirements may hide that the last visit still counts: nobody pays by them. */
+    isLoadingUnlockRequirements: isPaid && isFetching,
+    isUnlockRequirementsError: isPaid && isError && !isFetching,
+    refetchUnlockRequirements: refetch,
+  }
+}

@@ -1,0 +1,101 @@
+import type { PropsWithChildren } from 'react'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { getMemberChildren } from '@/api/operations/children'
+import { getHostFeatureFlags } from '@/api/operations/hostFeatureFlags'
+import { getHost } from '@/api/operations/hosts'
+import { QUERY_HOST, QUERY_HOST_FEATURE_FLAGS, QUERY_MEMBER_CHILDREN } from '@/api/queries/queryKeys'
+import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
+import { config, IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+
+import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
+import { MemberHostsContext } from './MemberHostsContext'
+import { listRegions, selectRegionHosts } from './regions'
+import { useEditionHosts } from './useEditionHosts'
+import { useSelectedChildren } from './useSelectedChildren'
+import { useSelectedRegion } from './useSelectedRegion'
+import { useStoredHostChoices } from './useStoredHostChoices'
+
+const IS_GENERIC_APP = !IS_BRANDED_APP && !IS_CORPORATE_APP
+
+/** The hosts, children and device-wide choices of the signed-in member, from sign-in to sign-out. */
+export function MemberHostsContextProvider({ children }: PropsWithChildren) {
+  const { t } = useTranslation()
+  const { user } = useAuth()
+  const { brandedHosts = [], corporateHosts = [], followedHosts = [], ...hostsState } = useEditionHosts()
+  const { selectedRegion, selectRegion } = useSelectedRegion(user.memberId, corporateHosts)
+  const stored = useStoredHostChoices()
+
+  const { data: childRecords = [] } = usePlavernQuery(QUERY_MEMBER_CHILDREN, getMemberChildren(), {
+    staleTime: STALE_TIME_15MIN,
+  })
+  const memberChildren = childRecords.map(child => ({ ...child, isChildAccount: true }))
+  const memberChildrenIds = memberChildren.map(({ id }) => id)
+
+  const editionHosts = brandedHosts.length > 0 ? brandedHosts : corporateHosts
+  const shownHosts =
+    selectedRegion === null ? editionHosts : selectRegionHosts(corporateHosts, selectedRegion)
+  const namedHosts = shownHosts.map(host => withDisplayName(host, config.HOSTS))
+  const allowedFollowingHosts = selectFollowedHosts(followedHosts, namedHosts, IS_GENERIC_APP)
+  const hosts = joinHosts(allowedFollowingHosts, namedHosts)
+  const hostIds = hosts.map(({ id }) => id)
+
+  const { selectedChildren, selectChildren } = useSelectedChildren(hostIds, memberChildrenIds)
+  useWarmFirstHost(hostIds[0])
+
+  return (
+    <MemberHostsContext
+      value={{
+        ...hostsState,
+        hosts,
+        allowedFollowingHosts,
+        hostsMap: Object.fromEntries(hosts.map(host => [host.id, host])),
+        hostIds,
+        blockHost: stored.blockHost,
+        blockedHosts: stored.blockedHosts,
+        memberChildren,
+        memberChildrenIds,
+        memberChildrenLength: memberChildren.length,
+        hostsSelectedLocationsMap: stored.selectedLocations,
+        setHostSelectedLocations: stored.setHostLocations,
+        getHostSelectedLocations: hostId => stored.selectedLocations[hostId],
+        clearHostSelectedLocations: stored.clearHostLocations,
+        hostsSelectedMemberChildrenMap: selectedChildren,
+        setHostSelectedMemberChildren: selectChildren,
+        getHostSelectedMemberChildren: hostId => selectedChildren[hostId] ?? [],
+        allMemberAccounts: [
+          {
+            id: user.memberId,
+            firstName: user.firstName,
+            lastName: user.lastName,
+            pictureUrl: user.pictureUrl ?? null,
+            isChildAccount: false,
+          },
+          ...memberChildren,
+        ],
+        selectedHostsRegion: selectedRegion,
+        selectHostsRegion: selectRegion,
+        regions: listRegions(corporateHosts, t('NO_REGION')),
+      }}
+    >
+      {children}
+    </MemberHostsContext>
+  )
+}
+
+/** The page of the member's first host opens from the cache. */
+const useWarmFirstHost = (firstHostId: number | undefined) => {
+  const prefetch = usePrefetchPlavernQuery()
+
+  useEffect(() => {
+    if (!firstHostId) return
+    const options = { staleTime: STALE_TIME_15MIN }
+    prefetch([QUERY_HOST, firstHostId], getHost(firstHostId), options)
+    prefetch([QUERY_HOST_FEATURE_FLAGS, firstHostId], getHostFeatureFlags(firstHostId), options)
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each first host
+  }, [firstHostId])
+}

@@ -1,0 +1,39 @@
+import { type PropsWithChildren, useState } from 'react'
+
+import type { HostTabs } from '@/navigation/hostTabs'
+
+import { HostTabNavigatorContext } from './HostTabNavigatorContext'
+import { useHostTabs } from './useHostTabs'
+
+type HostTabNavigatorContextProviderProps = PropsWithChildren<{
+  /** The tabs to begin with, the most preferred first. */
+  initialTab?: readonly HostTabs[]
+}>
+
+/** Knows the tab of one visit to a host. */
+export function HostTabNavigatorContextProvider({
+  initialTab = [],
+  children,
+}: HostTabNavigatorContextProviderProps) {
+  const { hostTabs, isLoading } = useHostTabs()
+  const [chosenTab, setChosenTab] = useState<HostTabs>()
+  const [subTabIndex, setSubTabIndex] = useState(0)
+
+  const findShown = (tabs: readonly HostTabs[]) => tabs.find(tab => hostTabs.includes(tab))
+  // The choice is a tab, not a position: the list of tabs can change under it.
+  const currentTab = findShown([...(chosenTab ? [chosenTab] : []), ...initialTab])
+
+  return (
+    <HostTabNavigatorContext
+      value={{
+        index: currentTab && !isLoading ? hostTabs.indexOf(currentTab) : 0,
+        setIndex: index => setChosenTab(hostTabs[index]),
+        navigateToTab: tabs => setChosenTab(current => findShown(tabs) ?? current),
+        subTabIndex,
+        setSubTabIndex,
+      }}
+    >
+      {children}
+    </HostTabNavigatorContext>
+  )
+}

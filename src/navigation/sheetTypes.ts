@@ -1,0 +1,42 @@
+import type { HostSearchResult } from '@/api/records/hostSearch'
+import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
+import type { ButtonVariant } from '@ui'
+
+/**
+ * What a sheet is opened with and what it answers when it closes. A sheet closed by a tap outside it
+ * or by the back button answers nothing, so every answer may be absent.
+ *
+ * A feature states its sheet's types here, with type-only imports: this folder draws nothing.
+ */
+export interface SheetTypes {
+  'booking-cancellation': { payload: BookingCancellationPayload; result: true }
+  description: { payload: { name?: string; description?: string }; result: undefined }
+  confirmation: {
+    payload: {
+      name?: string
+      description?: string
+      confirmButtonLabel?: string
+      confirmButtonVariant?: ButtonVariant
+      cancelButtonLabel?: string
+      cancelButtonVariant?: ButtonVariant
+      safeAreaBottom?: boolean
+    }
+    result: boolean
+  }
+  'signup-host-selector': {
+    payload: { hosts?: HostSearchResult[]; safeAreaBottom?: boolean }
+    result: { hosts: HostSearchResult[] }
+  }
+  'unsupported-version-warning': { payload: { minVersion: string }; result: undefined }
+  'old-version-warning': { payload: { storeUrl: string }; result: undefined }
+}
+
+type UntypedSheet = { payload: undefined; result: undefined }
+
+export type SheetPayload<Name extends string> = Name extends keyof SheetTypes
+  ? SheetTypes[Name]['payload']
+  : UntypedSheet['payload']
+
+export type SheetResult<Name extends string> = Name extends keyof SheetTypes
+  ? SheetTypes[Name]['result']
+  : UntypedSheet['result']

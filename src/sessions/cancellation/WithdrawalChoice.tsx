@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+
+import { PersonItem } from '@/components/people/PersonItem'
+import { HStack, Select, SPACES, Text, VStack } from '@ui'
+
+import type { Withdrawal } from './withdrawals'
+
+interface WithdrawalChoiceProps {
+  withdrawals: Withdrawal[]
+  chosenKey?: string
+  onChoose: (key: string) => void
+}
+
+export function WithdrawalChoice({ withdrawals, chosenKey, onChoose }: WithdrawalChoiceProps) {
+  const { t } = useTranslation()
+
+  // The request goes as a whole, whoever it is for.
+  if (withdrawals.some(({ kind }) => kind === 'appointment-waitlist')) {
+    return (
+      <VStack gap={SPACES[8]} alignItems="flex-start">
+        {withdrawals.map(withdrawal => (
+          <WithdrawalRow key={withdrawal.key} withdrawal={withdrawal} />
+        ))}
+      </VStack>
+    )
+  }
+
+  return (
+    <Select
+      value={chosenKey}
+      onChange={onChoose}
+      label={withdrawals.length > 1 ? t('Select Account') : undefined}
+      noItemsText={t('No accounts available.')}
+      itemHeight={SPACES[44]}
+      items={withdrawals.map(withdrawal => ({
+        key: withdrawal.key,
+        content: (textColor: string) => <WithdrawalRow withdrawal={withdrawal} textColor={textColor} />,
+      }))}
+    />
+  )
+}
+
+interface WithdrawalRowProps {
+  withdrawal: Withdrawal
+  textColor?: string
+}
+
+function WithdrawalRow({ withdrawal: { member, distinction }, textColor }: WithdrawalRowProps) {
+  const { t } = useTranslation()
+  const distinctions = { waitlist: t('Waitlist'), online: t('Online'), 'in-person': t('In-person') }
+
+  return (
+    <HStack flexShrink={1} alignItems="center" gap={SPACES[8]}>
+      <PersonItem {...member} textColor={textColor} />
+      {distinction && (
+        <Text variant="caption1" bold color={textColor}>
+          {distinctions[distinction]}
+        </Text>
+      )}
+    </HStack>
+  )
+}

@@ -1,0 +1,43 @@
+import type { MemberChild } from '@/api/records/children'
+import type { GroupedHybridSession, Session } from '@/api/records/sessions'
+
+/** An account of the member, with what can be withdrawn for it. */
+export type CancellableMember = {
+  member: MemberChild
+  sessionBookingId?: number | null
+  sessionBookingWaitlistId?: number | null
+  appointmentReservationId?: number | null
+  /** The server calls it a waitlist request in its lists, and a waitlist reservation when withdrawing it. */
+  appointmentWaitlistId?: number | null
+  /** Tells apart the two bookings that a hybrid class can hold for one person. */
+  isOnline?: boolean
+}
+
+export type BookingCancellationPayload = {
+  hostId: number
+  /** Given where the session's own data are shown. */
+  sessionId?: number
+  cancellableMembers: CancellableMember[]
+  /** Ends the sheet above the device's bottom inset. */
+  safeAreaBottom?: boolean
+}
+
+type BookedSession = Pick<
+  Session | GroupedHybridSession,
+  'id' | 'onlineSessionId' | 'sessionMemberStatuses'
+> & {
+  inPerson?: boolean
+}
+
+/** The bookings and waitlist places that the member's accounts have on a session. */
+export const getSessionCancellableMembers = (session: BookedSession): CancellableMember[] => {
+  const onlineId = session.inPerson === false ? session.id : session.onlineSessionId
+  return session.sessionMemberStatuses.map(
+    ({ member, sessionId, sessionBookingId, sessionBookingWaitlistId }) => ({
+      member,
+      sessionBookingId,
+      sessionBookingWaitlistId,
+      isOnline: sessionId === onlineId,
+    }),
+  )
+}

@@ -1,0 +1,124 @@
+import { memo } from 'react'
+import { Pressable, View } from 'react-native'
+
+import { AvatarBadge, Card, Circle, COLORS, createStyles, Separator, SPACES, Text } from '@ui'
+
+import { EventCardAction } from './EventCardAction'
+import { EventCardDateTime } from './EventCardDateTime'
+import { EventCardLocation } from './EventCardLocation'
+import { EventCardPicture } from './EventCardPicture'
+import type { EventCardProps } from './eventCardProps'
+import { getEventCardWidth } from './getEventCardWidth'
+
+/** Anything that happens at a time: a session, a booking, an appointment, a workout. */
+export const EventCard = memo(function EventCard({
+  eventImageUri,
+  hostImageUri,
+  dateTimeProps,
+  teachers = [],
+  location,
+  isOnline,
+  members,
+  ctaButton,
+  onCardPress,
+  horizontal,
+  width,
+  height,
+  withShadow,
+  ...names
+}: EventCardProps) {
+  const head = (
+    <>
+      <EventCardPicture eventImageUri={eventImageUri} hostImageUri={hostImageUri} />
+      <EventNames {...names} />
+    </>
+  )
+
+  return (
+    <Card
+      onPress={onCardPress}
+      holdsButtons={!!ctaButton}
+      withShadow={withShadow}
+      height={height}
+      gap={SPACES[12]}
+      {...getEventCardWidth({ width, horizontal })}
+    >
+      {/* Beside a button the card itself can't be one: its head opens it for screen readers and keyboards. */}
+      {ctaButton && onCardPress ? (
+        <Pressable role="button" onPress={onCardPress} style={styles.head}>
+          {head}
+        </Pressable>
+      ) : (
+        <View style={styles.head}>{head}</View>
+      )}
+      <View style={styles.middle}>
+        <EventCardDateTime {...dateTimeProps} />
+        <View style={styles.place}>
+          {teachers.length > 0 && <AvatarBadge data={teachers} />}
+          <EventCardLocation isOnline={isOnline} location={location} />
+        </View>
+      </View>
+      {ctaButton && (
+        <>
+          <Separator />
+          <EventCardAction button={ctaButton} members={members} />
+        </>
+      )}
+    </Card>
+  )
+})
+
+type EventNamesProps = Pick<
+  EventCardProps,
+  'title' | 'subTitle' | 'subTitleBulletColor' | 'customLabel' | 'customLabelColor' | 'badge'
+>
+
+function EventNames({
+  title,
+  subTitle,
+  subTitleBulletColor,
+  customLabel,
+  customLabelColor = COLORS.primary[500],
+  badge,
+}: EventNamesProps) {
+  return (
+    <>
+      <View style={styles.names}>
+        {!!customLabel && (
+          <Text variant="caption3Caps" color={customLabelColor} numberOfLines={1}>
+            {customLabel}
+          </Text>
+        )}
+        <Text variant="headline" numberOfLines={2}>
+          {title}
+        </Text>
+        {!!subTitle && (
+          <View style={styles.subTitle}>
+            {!!subTitleBulletColor && <Circle size={SPACES[8]} backgroundColor={subTitleBulletColor} />}
+            <Text variant="caption1" color={COLORS.blacks[100]} numberOfLines={1} style={styles.shrinking}>
+              {subTitle}
+            </Text>
+          </View>
+        )}
+      </View>
+      {badge && (
+        <Text
+          variant="caption1"
+          bold
+          color={badge.type === 'success' ? COLORS.success[500] : COLORS.warning[500]}
+        >
+          {badge.text}
+        </Text>
+      )}
+    </>
+  )
+}
+
+const styles = createStyles({
+  head: { flexDirection: 'row', gap: SPACES[12] },
+  names: { flex: 1, justifyContent: 'center', gap: SPACES[2] },
+  subTitle: { flexDirection: 'row', alignItems: 'center', gap: SPACES[4] },
+  shrinking: { flexShrink: 1 },
+  middle: { flexDirection: 'row', minHeight: SPACES[42] },
+  place: { flex: 1, justifyContent: 'space-between', paddingLeft: SPACES[8] },
+})

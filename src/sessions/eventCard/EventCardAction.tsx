@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+
+import {
+  AvatarBadge,
+  Button,
+  ButtonSize,
+  ButtonVariant,
+  COLORS,
+  createStyles,
+  Separator,
+  SPACES,
+  Text,
+  type AvatarBadgeEntry,
+} from '@ui'
+
+import type { EventCardButton } from './eventCardProps'
+
+interface EventCardActionProps {
+  button: EventCardButton
+  members?: AvatarBadgeEntry[]
+}
+
+/** The card's one button, after the accounts for which there is a booking. */
+export function EventCardAction({ button, members = [] }: EventCardActionProps) {
+  const { t } = useTranslation()
+  const { label, onPress, disabled, colorScheme, variant = ButtonVariant.SUBTLE, leadingIcon } = button
+
+  return (
+    <View style={styles.row}>
+      {members.length > 0 && (
+        <>
+          <View style={styles.members}>
+            <Text variant="caption3Caps" color={COLORS.gray[500]}>
+              {t('Booked for')}
+            </Text>
+            <AvatarBadge data={members} />
+          </View>
+          <View style={styles.divider}>
+            <Separator vertical />
+          </View>
+        </>
+      )}
+      <Button
+        flex={1}
+        size={ButtonSize.MEDIUM}
+        bold
+        variant={variant}
+        schema={colorScheme}
+        leadingIcon={leadingIcon}
+        disabled={disabled}
+        onPress={onPress}
+      >
+        {label}
+      </Button>
+    </View>
+  )
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACES[12] },
+  members: { maxWidth: '40%', alignItems: 'center', gap: SPACES[4] },
+  divider: { height: SPACES[24] },
+})

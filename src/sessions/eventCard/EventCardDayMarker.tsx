@@ -1,0 +1,30 @@
+import { View } from 'react-native'
+
+import { COLORS, createStyles, RADIUS_PX, SPACES, Text } from '@ui'
+
+interface EventCardDayMarkerProps {
+  text: string
+  isActive: boolean
+}
+
+export function EventCardDayMarker({ text, isActive }: EventCardDayMarkerProps) {
+  return (
+    <View style={[styles.marker, isActive && styles.active]}>
+      <Text variant="caption3" color={isActive ? COLORS.white : COLORS.darkAlpha[400]}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = createStyles({
+  marker: {
+    width: SPACES[16],
+    height: SPACES[16],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS_PX.full,
+    backgroundColor: COLORS.gray[100],
+  },
+  active: { backgroundColor: COLORS.primary[500] },
+})

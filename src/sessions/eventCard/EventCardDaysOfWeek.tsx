@@ -1,0 +1,21 @@
+import { View } from 'react-native'
+
+import { createStyles, SPACES } from '@ui'
+
+import { EventCardDayMarker } from './EventCardDayMarker'
+import { getDaysOfWeekLetters } from './getDaysOfWeekLetters'
+
+/** The week with the days on which something takes place; 0 is Sunday. */
+export function EventCardDaysOfWeek({ daysOfWeek }: { daysOfWeek: readonly number[] }) {
+  return (
+    <View style={styles.week}>
+      {getDaysOfWeekLetters().map((letter, day) => (
+        <EventCardDayMarker key={day} text={letter} isActive={daysOfWeek.includes(day)} />
+      ))}
+    </View>
+  )
+}
+
+const styles = createStyles({
+  week: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', gap: SPACES[2] },
+})

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+
+import { COLORS, createStyles, Icon, PlavernIcon, SPACES, Text } from '@ui'
+
+interface EventCardLocationProps {
+  isOnline?: boolean
+  location?: string | null
+}
+
+export function EventCardLocation({ isOnline, location }: EventCardLocationProps) {
+  const { t } = useTranslation()
+  if (!isOnline) return location ? <LocationText>{location}</LocationText> : null
+
+  return (
+    <View style={styles.row}>
+      <Icon
+        name={location ? PlavernIcon.HybridOutline_20 : PlavernIcon.LivestremOutline_20}
+        size="sm"
+        color={COLORS.blacks[300]}
+      />
+      <LocationText>{location ? t('Hybrid') : t('Online')}</LocationText>
+    </View>
+  )
+}
+
+function LocationText({ children }: { children: string }) {
+  return (
+    <Text variant="caption1" color={COLORS.blacks[300]} numberOfLines={1}>
+      {children}
+    </Text>
+  )
+}
+
+const styles = createStyles({ row: { flexDirection: 'row', alignItems: 'center', gap: SPACES[4] } })

@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { Avatar, COLORS, createStyles, DefaultEventImage, Image, RADIUS_PX, SPACES } from '@ui'
+
+interface EventCardPictureProps {
+  eventImageUri?: string | null
+  hostImageUri?: string | null
+}
+
+export function EventCardPicture({ eventImageUri, hostImageUri }: EventCardPictureProps) {
+  const [hasFailed, setHasFailed] = useState(false)
+
+  return (
+    <View>
+      {eventImageUri && !hasFailed ? (
+        <Image
+          source={{ uri: eventImageUri }}
+          width={SPACES[56]}
+          height={SPACES[56]}
+          borderRadius={RADIUS_PX.xl}
+          style={styles.picture}
+          onError={() => setHasFailed(true)}
+        />
+      ) : (
+        <DefaultEventImage />
+      )}
+      {!!hostImageUri && (
+        <View style={styles.host}>
+          <Avatar sourceUri={hostImageUri} size="xs" />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = createStyles({
+  picture: { borderWidth: SPACES[1], borderColor: COLORS.neutralAlpha[500] },
+  host: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    padding: SPACES[2],
+    backgroundColor: COLORS.white,
+    borderTopRightRadius: RADIUS_PX.lg,
+    borderBottomLeftRadius: RADIUS_PX.xl,
+  },
+})

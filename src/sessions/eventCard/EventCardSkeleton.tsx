@@ -1,0 +1,51 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+
+import { Card, createStyles, RADIUS_PX, Separator, Skeleton, SPACES } from '@ui'
+
+import type { EventCardProps } from './eventCardProps'
+import { getEventCardWidth } from './getEventCardWidth'
+
+interface EventCardSkeletonProps extends Pick<EventCardProps, 'horizontal' | 'width' | 'withShadow'> {
+  noButtonSection?: boolean
+}
+
+export const EventCardSkeleton = memo(function EventCardSkeleton({
+  horizontal,
+  width,
+  withShadow,
+  noButtonSection = false,
+}: EventCardSkeletonProps) {
+  return (
+    <Card withShadow={withShadow} gap={SPACES[12]} {...getEventCardWidth({ width, horizontal })}>
+      <View style={styles.row}>
+        <Skeleton width={SPACES[56]} height={SPACES[56]} borderRadius={RADIUS_PX.xl} />
+        <Skeleton flex={1} height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
+      </View>
+      <View style={styles.middle}>
+        <HalfBars />
+        <HalfBars />
+      </View>
+      {!noButtonSection && (
+        <>
+          <Separator />
+          <Skeleton height={SPACES[44]} borderRadius={RADIUS_PX.xl} />
+        </>
+      )}
+    </Card>
+  )
+})
+
+function HalfBars() {
+  return (
+    <View style={styles.row}>
+      <Skeleton flex={1} height={SPACES[16]} borderRadius={RADIUS_PX.md} />
+      <Skeleton flex={1} height={SPACES[16]} borderRadius={RADIUS_PX.md} />
+    </View>
+  )
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACES[12] },
+  middle: { height: SPACES[42], justifyContent: 'space-between' },
+})

@@ -1,0 +1,7 @@
+import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui'
+
+/** A given width holds whatever row the card stands in. */
+export const getEventCardWidth = ({ width, horizontal }: { width?: number; horizontal?: boolean }) => {
+  if (width) return { width, flexGrow: 0 }
+  return horizontal ? CARD_HORIZONTAL_SIZE : { width: CARD_FULL_SIZE_WIDTH }
+}

@@ -1,0 +1,26 @@
+import type { HostLocation, Tag, Teacher } from '@/api/records/hosts'
+import { getDaysOfWeekLetters } from '@/sessions/eventCard/getDaysOfWeekLetters'
+
+import type { FilterItem } from './sessionFilter'
+
+export const getFilterItemFromTag = ({ id, name, badgeLabel }: Tag): FilterItem => ({
+  id,
+  label: name === badgeLabel ? name : `${badgeLabel ?? ''} ${name}`,
+})
+
+export const getFilterItemFromTeacher = ({ id, firstName, lastName, picture }: Teacher): FilterItem => ({
+  id,
+  label: `${firstName} ${lastName}`,
+  image: picture,
+})
+
+export const getFilterItemFromLocation = ({ id, location }: HostLocation): FilterItem => ({
+  id,
+  label: location,
+})
+
+/** Nothing for a number that is no weekday. */
+export const getFilterItemFromDayOfWeek = (dayOfWeek: number): FilterItem | undefined => {
+  const label = getDaysOfWeekLetters()[dayOfWeek]
+  return label === undefined ? undefined : { id: dayOfWeek, label }
+}

@@ -1,0 +1,10 @@
+import { useSelectedHomeLocationIds } from './useSelectedHomeLocationIds'
+import { getHostSessionFilterParams, type SpecialSessionType } from './filterParams'
+import { useSessionFilter } from './SessionFilterContext'
+
+export const useHostSessionFilterParams = (specialSessionType: SpecialSessionType) => {
+  const { filter } = useSessionFilter()
+  const locationIds = useSelectedHomeLocationIds()
+
+  return getHostSessionFilterParams(filter, locationIds, specialSessionType)
+}

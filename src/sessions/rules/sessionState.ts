@@ -1,0 +1,78 @@
+import { MemberEventStateType, SessionStatus } from '@/api/enumerations/wire'
+import type { Host } from '@/api/records/hosts'
+import type { SessionMemberStatus } from '@/api/records/sessions'
+
+type EventStateInput = { sessionStatuses: readonly SessionStatus[]; allowWaitlist?: boolean }
+
+// The first status that applies decides.
+const STATES_BY_STATUS = [
+  [SessionStatus.SESSION_CANCELLED, MemberEventStateType.CANCELED],
+  [SessionStatus.SESSION_CLOSED, MemberEventStateType.CLOSED],
+  [SessionStatus.SESSION_BOOKED, MemberEventStateType.BOOKED],
+  [SessionStatus.WAITLIST_BOOKED, MemberEventStateType.WAITLIST_BOOKED],
+  [SessionStatus.WAITLIST_FULL, MemberEventStateType.FULL],
+] as const
+
+export const getSessionEventState = ({
+  sessionStatuses,
+  allowWaitlist,
+}: EventStateInput): MemberEventStateType => {
+  const decided = STATES_BY_STATUS.find(([status]) => sessionStatuses.includes(status))
+  if (decided) return decided[1]
+  if (!sessionStatuses.includes(SessionStatus.SESSION_FULL)) return MemberEventStateType.AVAILABLE
+  return allowWaitlist ? MemberEventStateType.WAITLIST_AVAILABLE : MemberEventStateType.FULL
+}
+
+/** Whether the member can book once more: a free place, or a place on the waitlist. */
+export type BookAgainFlags = { normal: boolean; waitlist: boolean }
+
+type BookAgainInput = {
+  /** The member has chosen children to book for. */
+  isChildSelectorActive: boolean
+  host?: Pick<Host, 'memberChildrenSettings'>
+  session?: { alwaysShowChildrenWhenBooking?: boolean }
+  hasActiveGuestPassMemberships: boolean
+}
+
+export const getIsBookAgainActiveForSession = ({
+  isChildSelectorActive,
+  host,
+  session,
+  hasActiveGuestPassMemberships,
+}: BookAgainInput): BookAgainFlags => {
+  const isForChildren = Boolean(
+    host?.memberChildrenSettings?.alwaysShowChildrenWhenBooking ||
+    session?.alwaysShowChildrenWhenBooking ||
+    isChildSelectorActive,
+  )
+  // Guests need free places: nobody waits for them.
+  return { normal: isForChildren || hasActiveGuestPassMemberships, waitlist: isForChildren }
+}
+
+type StandingInput = {
+  session: {
+    sessionStatus: readonly SessionStatus[]
+    sessionMemberStatuses: readonly SessionMemberStatus[]
+    allowWaitlist: boolean
+  }
+  /** The signed-in member. */
+  memberId: number
+  bookAgain: BookAgainFlags
+}
+
+/** What the session is for the member. Where another booking is possible, the own one doesn't count. */
+export const getSessionStanding = ({ session, memberId, bookAgain }: StandingInput) => {
+  const { sessionStatus, sessionMemberStatuses, allowWaitlist } = session
+  const canBookAgain = sessionStatus.includes(SessionStatus.SESSION_FULL)
+    ? bookAgain.waitlist
+    : bookAgain.normal
+  const own = canBookAgain ? undefined : sessionMemberStatuses.find(({ member }) => member.id === memberId)
+
+  return {
+    state: getSessionEventState({
+      sessionStatuses: own ? [...sessionStatus, own.sessionStatus] : sessionStatus,
+      allowWaitlist,
+    }),
+    isAlreadyBooked: canBookAgain && sessionMemberStatuses.length > 0,
+  }
+}

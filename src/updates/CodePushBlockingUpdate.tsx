@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { SplashScreen } from '@/auth/welcome/SplashScreen'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useCodePushContext } from './CodePushContext'
+import { CodePushProgressBar } from './CodePushProgressBar'
+import { updateScreenColor } from './updateScreenColor'
+
+/** Stands in place of the signed-in app while a mandatory update downloads. */
+export function CodePushBlockingUpdate() {
+  const { t } = useTranslation()
+  const { bottom } = useSafeAreaInsets()
+  const { downloadProgress } = useCodePushContext()
+
+  return (
+    <SplashScreen>
+      <View style={[styles.status, { paddingBottom: bottom }]}>
+        <Text color={updateScreenColor} textAlign="center">
+          {t('Updating the App')}
+        </Text>
+        <CodePushProgressBar value={downloadProgress} />
+      </View>
+    </SplashScreen>
+  )
+}
+
+const styles = createStyles({
+  status: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: SPACES[12] },
+})

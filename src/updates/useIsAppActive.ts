@@ -1,0 +1,9 @@
+import { useSyncExternalStore } from 'react'
+import { AppState } from 'react-native'
+
+const subscribe = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange)
+  return () => subscription.remove()
+}
+
+export const useIsAppActive = () => useSyncExternalStore(subscribe, () => AppState.currentState === 'active')
