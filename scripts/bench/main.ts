@@ -1,0 +1,27 @@
+import { chromium } from 'playwright-core'
+
+import { findBrowser } from '../findBrowser'
+
+import { SLOWDOWN } from './benchPage'
+import { measureLists } from './measureLists'
+import { measureStart } from './measureStart'
+
+const compare = (label: string, own: number, reference: number, aim: number) =>
+  console.log(
+    `${label.padEnd(58)} ${own.toFixed(1).padStart(8)} ms  beside ${reference.toFixed(1)} ms: ` +
+      `${(own / reference).toFixed(2)} times (aim: ${aim} or less)`,
+  )
+
+const bench = async () => {
+  const browser = await chromium.launch({ executablePath: await findBrowser() })
+  console.log(`Processor slowed ${SLOWDOWN} times`)
+
+  const start = await measureStart(browser)
+  compare('Welcome screen, beside one bare text', start.app, start.oneText, 2)
+  const lists = await measureLists(browser)
+  compare('Script for a screenful of 5,000 session cards, beside texts', lists.cards, lists.bare, 1.5)
+
+  await browser.close()
+}
+
+void bench()

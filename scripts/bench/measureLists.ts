@@ -1,0 +1,39 @@
+import type { Browser, CDPSession } from 'playwright-core'
+
+import { startServer } from '../../dev/server/createServer'
+
+import { withBenchPage } from './benchPage'
+import { build } from './build'
+
+const SCREENFULS = 60
+const SCREENFUL_PX = 844
+
+const readScriptTime = async (session: CDPSession) => {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? NaN) * 1000
+}
+
+/** Milliseconds of script for each screenful that is scrolled through. */
+const measureList = (browser: Browser, url: string) =>
+  withBenchPage(browser, async ({ page, session }) => {
+    await page.goto(url)
+    await page.getByText('Session 1').first().waitFor()
+    await session.send('Performance.enable')
+    await page.mouse.move(200, 400)
+
+    const start = await readScriptTime(session)
+    for (let screenful = 0; screenful < SCREENFULS; screenful++) {
+      await page.mouse.wheel(0, SCREENFUL_PX)
+      await page.waitForTimeout(100)
+    }
+    return ((await readScriptTime(session)) - start) / SCREENFULS
+  })
+
+/** 5,000 session cards beside the toolkit's bare list with the same texts. */
+export const measureLists = async (browser: Browser) => {
+  const server = await startServer({ staticDir: build('Lists') })
+  const cards = await measureList(browser, server.url)
+  const bare = await measureList(browser, `${server.url}/?bare`)
+  await server.close()
+  return { cards, bare }
+}
