@@ -8,6 +8,7 @@ import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
 import weekday from 'dayjs/plugin/weekday'
 
+import './localDates'
 import './timeZoneDates'
 
 dayjs.extend(utc)
