@@ -38,7 +38,7 @@ export function BookingDetailCancelButton({
       disabled={isDisabled}
       onPress={() => void handlePress()}
     >
-      {t('Cancel')}
+      {t('Cancel', { context: 'booking' })}
     </Button>
   )
 }

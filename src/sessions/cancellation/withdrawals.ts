@@ -15,10 +15,11 @@ export type Withdrawal = {
   distinction?: 'waitlist' | 'online' | 'in-person'
 }
 
+// A booking comes first: it is what a button that reads "Cancel" means.
 const idsOf = (entry: CancellableMember) =>
   [
-    ['session-waitlist', entry.sessionBookingWaitlistId],
     ['session-booking', entry.sessionBookingId],
+    ['session-waitlist', entry.sessionBookingWaitlistId],
     ['appointment', entry.appointmentReservationId],
     ['appointment-waitlist', entry.appointmentWaitlistId],
   ] as const

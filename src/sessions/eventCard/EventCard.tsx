@@ -37,7 +37,7 @@ export const EventCard = memo(function EventCard({
   return (
     <Card
       onPress={onCardPress}
-      holdsButtons={!!ctaButton}
+      {...(ctaButton && { holdsButtons: true, role: 'group', 'aria-label': names.title })}
       withShadow={withShadow}
       height={height}
       gap={SPACES[12]}

@@ -1,7 +1,12 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 
-import { Card, createStyles, RADIUS_PX, Separator, Skeleton, SPACES } from '@ui'
+import { Card } from '@ui/cards/Card'
+import { Separator } from '@ui/cards/Separator'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { createStyles } from '@ui/styles/createStyles'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 import type { EventCardProps } from './eventCardProps'
 import { getEventCardWidth } from './getEventCardWidth'

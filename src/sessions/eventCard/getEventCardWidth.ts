@@ -1,4 +1,4 @@
-import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui'
+import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 
 /** A given width holds whatever row the card stands in. */
 export const getEventCardWidth = ({ width, horizontal }: { width?: number; horizontal?: boolean }) => {

@@ -1,5 +1,5 @@
-import { getHostLocations, getHostTagsByIds, getHostTeachersByIds } from '@/api/operations/hosts'
-import { QUERY_HOST_LOCATIONS, QUERY_HOST_TAGS, QUERY_HOST_TEACHERS } from '@/api/queries/queryKeys'
+import { getHostTagsByIds, getHostTeachersByIds } from '@/api/operations/hosts'
+import { QUERY_HOST_TAGS, QUERY_HOST_TEACHERS } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useHostContext } from '@/host/context/HostContext'
 import { storage } from '@/storage/storage'
@@ -7,6 +7,7 @@ import { hostFilterKey } from '@/storage/storageKeys'
 
 import { loadPersistedFilter, parsePersistedFilter } from './persistedFilter'
 import { convertToPersistedFilter, type SessionFilter } from './sessionFilter'
+import { useFilterLocations } from './useFilterLocations'
 import { useLoadStorageItem } from './useLoadStorageItem'
 
 /** The filter that the device keeps for the current host, with names fresh from the server. */
@@ -24,11 +25,7 @@ export const usePersistedFilter = () => {
     getHostTeachersByIds({ hostId, teacherIds }),
     { enabled: teacherIds.length > 0 },
   )
-  const locations = usePlavernQuery(
-    [QUERY_HOST_LOCATIONS, { hostId, homeLocationsOnly: false }],
-    getHostLocations({ hostId, homeLocationsOnly: false }),
-    { enabled: locationIds.length > 0 },
-  )
+  const locations = useFilterLocations({ enabled: locationIds.length > 0 })
 
   const isLoading =
     isReading ||

@@ -1,14 +1,7 @@
 import { useState } from 'react'
 
-import type { HostLocation, Tag, Teacher } from '@/api/records/hosts'
-
-import {
-  getFilterItemFromDayOfWeek,
-  getFilterItemFromLocation,
-  getFilterItemFromTag,
-  getFilterItemFromTeacher,
-} from './filterItems'
-import { EMPTY_FILTER, type FilterItemType, type SessionFilter } from './sessionFilter'
+import { getFilterItemFromDayOfWeek } from './filterItems'
+import { EMPTY_FILTER, type FilterItem, type FilterItemType, type SessionFilter } from './sessionFilter'
 
 const toggleDay = (filter: SessionFilter, dayOfWeek: number): SessionFilter => {
   const others = filter.daysOfWeek.filter(({ id }) => id !== dayOfWeek)
@@ -29,12 +22,8 @@ export const useSessionFilterSelectionState = (initialFilter: SessionFilter = EM
         ...filter,
         [type]: filter[type].filter(({ id }) => id !== removedId),
       })),
-    selectTags: (tags: Tag[]) =>
-      setFilterSelection(filter => ({ ...filter, tags: tags.map(getFilterItemFromTag) })),
-    selectTeachers: (teachers: Teacher[]) =>
-      setFilterSelection(filter => ({ ...filter, teachers: teachers.map(getFilterItemFromTeacher) })),
-    selectLocations: (locations: HostLocation[]) =>
-      setFilterSelection(filter => ({ ...filter, locations: locations.map(getFilterItemFromLocation) })),
+    selectItems: (type: FilterItemType, items: FilterItem[]) =>
+      setFilterSelection(filter => ({ ...filter, [type]: items })),
     toggleDayOfWeek: (dayOfWeek: number) => setFilterSelection(filter => toggleDay(filter, dayOfWeek)),
     clearDaysOfWeek: () => setFilterSelection(filter => ({ ...filter, daysOfWeek: [] })),
     clearFilterSelection: () => setFilterSelection(EMPTY_FILTER),

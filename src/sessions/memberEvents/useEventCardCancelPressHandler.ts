@@ -4,12 +4,20 @@ import type { CancellableMember } from '@/sessions/cancellation/cancellableMembe
 
 type Withdrawal = { cancellableMembers: CancellableMember[]; hostId: number }
 
-/** Asks the member to confirm a withdrawal. Above a modal list the sheet needs the list's own sheet host. */
-export const useEventCardCancelPressHandler =
-  ({ isFromModal = false } = {}) =>
-  async ({ cancellableMembers, hostId }: Withdrawal) => {
-    await showSheet(Sheets.BOOKING_CANCELLATION, {
-      payload: { hostId, cancellableMembers, safeAreaBottom: isFromModal },
-      context: isFromModal ? SheetProviderContexts.LIST_MODAL : undefined,
-    })
-  }
+const askAbovePage = async (withdrawal: Withdrawal) => {
+  await showSheet(Sheets.BOOKING_CANCELLATION, { payload: withdrawal })
+}
+
+const askAboveModalList = async (withdrawal: Withdrawal) => {
+  await showSheet(Sheets.BOOKING_CANCELLATION, {
+    payload: { ...withdrawal, safeAreaBottom: true },
+    context: SheetProviderContexts.LIST_MODAL,
+  })
+}
+
+/**
+ * Asks the member to confirm a withdrawal. Above a modal list the sheet needs the list's own sheet host.
+ * The answer is always the same function, so that a list doesn't draw its cards again.
+ */
+export const useEventCardCancelPressHandler = ({ isFromModal = false } = {}) =>
+  isFromModal ? askAboveModalList : askAbovePage

@@ -19,7 +19,7 @@ export const getEventButtonLabel = ({ state, sessionType, isAlreadyBooked }: But
     case MemberEventStateType.WAITLIST_AVAILABLE:
       return t('Join waitlist')
     case MemberEventStateType.BOOKED:
-      return t('Cancel')
+      return t('Cancel', { context: 'booking' })
     case MemberEventStateType.WAITLIST_BOOKED:
       return t('Leave waitlist')
     case MemberEventStateType.CLOSED:

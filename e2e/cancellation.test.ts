@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import { ACCOUNT } from '../dev/server/world/people'
+import { after as later, HOUR } from '../dev/server/world/time'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { card, planClasses } from './support/scheduleSteps'
+
+after(closeBrowser)
+
+test('a late cancellation is announced, and can be tried again after a failure', async context => {
+  const { page, server } = await openApp(context)
+  const soon = later(server.world.now(), 2 * HOUR)
+  planClasses(server.world, 0, [{ name: 'Very soon', startsAt: soon, booked: true }])
+  server.answerNext('DELETE session-bookings/*', { status: 500, body: { error: 'Out of order' } })
+  await logIn(page)
+
+  await card(page, 'Very soon').getByRole('button', { name: 'Cancel' }).click()
+  await page.getByText('You are about to late cancel this booking.').waitFor()
+  await page.getByRole('button', { name: 'Confirm cancellation' }).click()
+  await page.getByText('Out of order').waitFor()
+
+  await page.getByRole('button', { name: 'Confirm cancellation' }).click()
+  await card(page, 'Very soon').waitFor({ state: 'detached' })
+  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+})
+
+test('an appointment is cancelled for a child', async context => {
+  const { page, server } = await openApp(context)
+  const [appointment] = server.world.reservations
+  assert.ok(appointment)
+  appointment.accountIds = [ACCOUNT.MILA]
+  server.world.bookings = []
+  await logIn(page)
+
+  await page.getByRole('button', { name: 'Stillwater Bodywork' }).click()
+  await card(page, 'Deep tissue massage').getByRole('button', { name: 'Cancel' }).click()
+  await page.getByText('Mila Hale').last().waitFor()
+  await page.getByRole('button', { name: 'Confirm cancellation' }).click()
+  await page
+    .getByText('Your attendance has been cancelled successfully. You have been fully refunded.')
+    .waitFor()
+
+  assert.deepEqual(appointment.accountIds, [])
+  const { query } = server.requests.find(({ method }) => method === 'DELETE') ?? {}
+  assert.deepEqual(query, { deleteForMemberId: String(ACCOUNT.MILA) })
+})

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
+const comment = (page: Page) => page.getByPlaceholder('This experience was...')
+
+test('an attended class is reviewed; a save that fails keeps what the member wrote', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('PUT customer-reviews', { status: 500, body: { error: 'Out of ink' } })
+  await logIn(page)
+  await page.getByText('Candlelit Yin').first().click()
+
+  await press(page, 'Add review')
+  await page.getByText(/Candlelit Yin with Jonah on/).waitFor()
+  await press(page, '4/5')
+  await comment(page).fill(' So quiet. ')
+  await press(page, 'Save')
+  await page.getByText('Out of ink').waitFor()
+  assert.equal(await comment(page).inputValue(), ' So quiet. ')
+
+  await press(page, 'Save')
+  await page.getByText('Thank you for submitting a review!').waitFor()
+  await page.getByRole('img', { name: '4/5' }).waitFor()
+  await page.getByText('So quiet.', { exact: true }).waitFor()
+
+  await press(page, 'Edit review')
+  await page.getByText('Edit your review').waitFor()
+  assert.ok(await page.getByRole('button', { name: 'Save' }).isDisabled())
+  await press(page, '5/5')
+  await press(page, 'Save')
+  await page.getByRole('img', { name: '5/5' }).waitFor()
+})

@@ -1,0 +1,126 @@
+import { after, test } from 'node:test'
+
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import {
+  card,
+  dayButton,
+  DEVICE_ZONE,
+  leaveWithoutChildren,
+  openSchedule,
+  planClasses,
+} from './support/scheduleSteps'
+
+after(closeBrowser)
+
+const full = { othersBooked: 10 }
+
+test('a day shows how each of its classes stands', async context => {
+  const { page, server } = await openApp(context)
+  leaveWithoutChildren(server.world)
+  planClasses(server.world, 1, [
+    { name: 'Free' },
+    { name: 'Last place', othersBooked: 9 },
+    { name: 'Crowded', ...full, othersWaiting: 2, waitlistCapacity: 5 },
+    { name: 'Sold out', ...full, hasWaitlist: false },
+    { name: 'Booked', booked: true },
+    { name: 'Awaited', ...full, waiting: true },
+    { name: 'Called off', isCancelled: true },
+    { name: 'Closed', salesCutoff: 3 * 24 * 60 },
+    { name: 'From home', isOnline: true },
+    { name: 'Both', twinId: 90_011 },
+    { name: 'Both', twinId: 90_010, isOnline: true },
+  ])
+  await logIn(page)
+  await openSchedule(page)
+  await dayButton(page, 1).click()
+
+  const offers = [
+    ['Free', 'Book now 8 spots'],
+    ['Last place', 'Book now 1 spot'],
+    ['Crowded', 'Join waitlist 2/5 on waitlist'],
+    ['Sold out', 'Full', 'disabled'],
+    ['Booked', 'Cancel'],
+    ['Awaited', 'Leave waitlist'],
+    ['Called off', 'Canceled', 'disabled'],
+    ['Closed', 'Finished', 'disabled'],
+    ['From home', 'Book now 8 spots'],
+    ['Both', 'Book now 16 spots'],
+  ] as const
+  for (const [name, offer, state] of offers) {
+    await card(page, name)
+      .getByRole('button', { name: offer, exact: true, disabled: state === 'disabled' })
+      .waitFor()
+  }
+  await card(page, 'From home').getByText('Online').waitFor()
+  await card(page, 'Both').getByText('Hybrid').waitFor()
+  await page.getByText('10 classes').waitFor()
+})
+
+test('a day that failed to load is asked for again, and one already seen shows at once', async context => {
+  const { page, server } = await openApp(context)
+  planClasses(server.world, 1, [{ name: 'Tomorrow' }])
+  await logIn(page)
+  await openSchedule(page)
+  await page.getByText('No available sessions for this date').waitFor()
+
+  server.answerNext('GET hosts/*/sessions', { status: 500, body: { error: 'Out of order' } })
+  await dayButton(page, 1).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await card(page, 'Tomorrow').waitFor()
+
+  await page.getByRole('button', { name: 'Today' }).click()
+  await page.getByText('No available sessions for this date').waitFor()
+  server.answerNext('GET hosts/*/sessions', { delay: 60_000 })
+  await dayButton(page, 1).click()
+  await card(page, 'Tomorrow').waitFor()
+})
+
+test('today begins at the first class that can still be booked', async context => {
+  const { page, server } = await openApp(context)
+  const now = server.world.now()
+  planClasses(
+    server.world,
+    0,
+    ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight'].map((name, index) => ({
+      name,
+      startsAt: now,
+      isCancelled: index < 4,
+    })),
+  )
+  await logIn(page)
+  await openSchedule(page)
+
+  await page.waitForFunction(() => {
+    const top = document.querySelector('[aria-label="Five"]')?.getBoundingClientRect().top ?? 0
+    return top > 100 && top < 300
+  })
+})
+
+test('the schedule runs on the clocks of the host when the member chooses so', async context => {
+  const { page, server } = await openApp(context, { timezoneId: DEVICE_ZONE })
+  planClasses(server.world, 1, [{ name: 'Early' }])
+  await logIn(page)
+  await openSchedule(page)
+  await dayButton(page, 1).click()
+  await card(page, 'Early').getByText('8:00 AM').waitFor()
+
+  await page.getByRole('button', { name: 'Filter' }).click()
+  await page.getByText(/^London/).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await card(page, 'Early').getByText('7:00 AM').waitFor()
+})
+
+test('left open over midnight, the schedule knows what is today', async context => {
+  const { page, server } = await openApp(context)
+  server.tokensLive(7 * 24 * 3600)
+  planClasses(server.world, 1, [{ name: 'Next morning' }])
+  await logIn(page)
+  await page.getByText('Upcoming for you').waitFor()
+  await page.clock.install()
+  await openSchedule(page)
+  await page.getByText('No available sessions for this date').waitFor()
+
+  await page.clock.fastForward('24:00:00')
+  await page.getByRole('button', { name: 'Today' }).click()
+  await card(page, 'Next morning').waitFor()
+})

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { EntityType } from '@/api/enumerations/entities'
+import { Screens } from '@/navigation/screens'
+import { Sheets } from '@/navigation/sheets'
+import { showSheet } from '@/navigation/showSheet'
+import { Button, ButtonVariant } from '@ui'
+
+import type { SessionCallToAction } from './getSessionCallToAction'
+import { useSessionDetail } from './SessionDetailContext'
+
+/** The button at the bottom of the session's page. */
+export function SessionDetailCTA({ text, schema, action }: SessionCallToAction) {
+  const navigation = useNavigation()
+  const { basicSession, hybridOnlineSessionId, reviewedBookingId, existingReview, isFetchingReviewData } =
+    useSessionDetail()
+
+  const handleBook = () =>
+    navigation.navigate(Screens.HOST_CHECKOUT, {
+      entityType: EntityType.SESSION,
+      id: basicSession.id,
+      hybridOnlineSessionId,
+    })
+  const handleReview = () =>
+    void showSheet(Sheets.ADD_EDIT_REVIEW, {
+      payload: { sessionBookingId: reviewedBookingId, existingReview },
+    })
+
+  return (
+    <Button
+      schema={schema}
+      variant={action ? ButtonVariant.FILLED : ButtonVariant.SUBTLE}
+      disabled={!action}
+      loading={isFetchingReviewData}
+      onPress={action === 'review' ? handleReview : handleBook}
+    >
+      {text}
+    </Button>
+  )
+}

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next'
+
+import { useAddToCalendar } from '@/calendar/useAddToCalendar'
+import { Button, ButtonVariant, CalendarDayIcon } from '@ui'
+
+import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
+import { toSessionCalendarEvent } from './toSessionCalendarEvent'
+
+export function AddToCalendarSection() {
+  const { t } = useTranslation()
+  const { addEventToCalendar } = useAddToCalendar()
+  const { basicSession, bookedForMembers } = useSessionDetail()
+
+  return (
+    <Button
+      variant={ButtonVariant.SUBTLE}
+      leadingIcon={CalendarDayIcon}
+      onPress={() => void addEventToCalendar(toSessionCalendarEvent(basicSession, bookedForMembers, t))}
+    >
+      {t('Add to calendar')}
+    </Button>
+  )
+}

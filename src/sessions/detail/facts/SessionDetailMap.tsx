@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
+
+import type { SessionLocationInfo } from '@/api/records/sessions'
+import { IconMapMarker } from '@/components/maps/IconMapMarker'
+import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
+import { StaticMap } from '@/platform/maps/StaticMap'
+import { createStyles, PlavernIcon, RADIUS_PX, shadowMixin } from '@ui'
+
+const LATITUDE_SPAN = 0.005
+const ANDROID_ZOOM_LEVEL = 15
+
+/** Shows where the session takes place and leads to the phone's map apps. */
+export function SessionDetailMap({ locationInfo }: { locationInfo: SessionLocationInfo | null }) {
+  const { t } = useTranslation()
+  const { openMap } = useOpenLocationMap(locationInfo)
+  const point = locationInfo?.gpsLocation
+
+  if (!point) return null
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('Open in Maps')}
+      onPress={() => void openMap()}
+      style={styles.card}
+    >
+      <StaticMap center={point} latitudeDelta={LATITUDE_SPAN} androidZoomLevel={ANDROID_ZOOM_LEVEL}>
+        <IconMapMarker {...point} icon={PlavernIcon.LocationOutline_20} />
+      </StaticMap>
+    </Pressable>
+  )
+}
+
+const styles = createStyles({
+  card: { ...shadowMixin, borderRadius: RADIUS_PX['2xl'], overflow: 'hidden' },
+})

@@ -1,0 +1,78 @@
+import dayjs from 'dayjs'
+import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
+
+import type { SessionLocationInfo } from '@/api/records/sessions'
+import { PropertiesSection } from '@/components/detail/PropertiesSection'
+import { formatDateRange } from '@/components/formatting/formatDateRange'
+import { getFullAddress } from '@/components/maps/getFullAddress'
+import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHost } from '@/host/context/useHost'
+import {
+  CalendarDayIcon,
+  LocationIcon,
+  MembersIcon,
+  OnlineIcon,
+  PlavernIcon,
+  PropertiesSectionItem,
+  TimeIcon,
+} from '@ui'
+
+import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
+import { getSessionTimeText } from './getSessionTimeText'
+
+/** When and where the session takes place, and how full it is. */
+export function SessionPropertiesSection() {
+  const { t } = useTranslation()
+  const { timezone } = useHostContext()
+  const { host } = useHost()
+  const { basicSession, loggedInMemberSessionStatus, hostSelectedMemberChildren } = useSessionDetail()
+  const { locationInfo, capacity, numberOfBookings } = basicSession
+
+  const startsAt = dayjs(basicSession.startsAt).tz(timezone)
+  const endsAt = dayjs(basicSession.endsAt).tz(timezone)
+  const timeText = getSessionTimeText({ ...basicSession, startsAt, endsAt })
+  const isOnline = !basicSession.inPerson || !!basicSession.onlineSessionId
+  // Next to the children's places the own one would be misread.
+  const placeInWaitlist =
+    hostSelectedMemberChildren.length === 0 && loggedInMemberSessionStatus?.placeInWaitlist
+
+  return (
+    <PropertiesSection>
+      <PropertiesSectionItem iconName={CalendarDayIcon} text={formatDateRange(startsAt, endsAt)} />
+      {!!timeText && <PropertiesSectionItem iconName={TimeIcon} text={timeText} />}
+      {locationInfo && <AddressItem locationInfo={locationInfo} />}
+      {isOnline && (
+        <PropertiesSectionItem iconName={OnlineIcon} text={t('host.sessionDetail.location.online')} />
+      )}
+      {host?.showSpotsRemaining && !!capacity && typeof numberOfBookings === 'number' && (
+        <PropertiesSectionItem
+          iconName={MembersIcon}
+          text={t('{{numberOfBookings}}/{{capacity}} spots taken', { numberOfBookings, capacity })}
+        />
+      )}
+      {!!placeInWaitlist && (
+        <PropertiesSectionItem
+          iconName={PlavernIcon.WaitlistOutline_20}
+          text={t('#{{placeInWaitlist}} on the waitlist', { placeInWaitlist })}
+        />
+      )}
+    </PropertiesSection>
+  )
+}
+
+function AddressItem({ locationInfo }: { locationInfo: SessionLocationInfo }) {
+  const { openMap, canOpenMap } = useOpenLocationMap(locationInfo)
+  const address = getFullAddress(locationInfo)
+
+  if (!address) return null
+  const item = <PropertiesSectionItem iconName={LocationIcon} text={address} />
+  return canOpenMap ? (
+    <Pressable role="button" onPress={() => void openMap()}>
+      {item}
+    </Pressable>
+  ) : (
+    item
+  )
+}

@@ -1,0 +1,33 @@
+import { Avatar, Icon, OnlineIcon, SPACES, TableView, Text, VStack } from '@ui'
+
+import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
+
+interface BookableMemberSectionProps {
+  title: string
+  bookableMembers: BookedAccount[]
+}
+
+/** The accounts of the member that are booked, or that wait. */
+export function BookableMemberSection({ title, bookableMembers }: BookableMemberSectionProps) {
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="headline" role="heading">
+        {title}
+      </Text>
+      <TableView
+        items={bookableMembers.map(account => ({
+          // One account can be booked into both halves of a hybrid class.
+          key: `${account.member.id}-${account.sessionBookingId}`,
+          leftElement: <Avatar size="lg" sourceUri={account.member.pictureUrl} />,
+          text: `${account.member.firstName} ${account.member.lastName}`,
+          rightElement: getStanding(account),
+        }))}
+      />
+    </VStack>
+  )
+}
+
+const getStanding = ({ placeInWaitlist, isOnlineSession }: BookedAccount) => {
+  if (placeInWaitlist) return <Text variant="callout">{`#${placeInWaitlist}`}</Text>
+  return isOnlineSession && <Icon name={OnlineIcon} />
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native'
+
+import type { BasicSession } from '@/api/records/sessions'
+import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { Screens } from '@/navigation/screens'
+import { Icon, PlavernIcon, SPACES, TableView, Text, VStack } from '@ui'
+
+interface RelatedWorkoutSectionProps {
+  sessionId: number
+  workout: NonNullable<BasicSession['workout']>
+  numberOfBookings: number
+}
+
+/** Leads to the workout that the session is about, and to those who take part. */
+export function RelatedWorkoutSection({ sessionId, workout, numberOfBookings }: RelatedWorkoutSectionProps) {
+  const { t } = useHostTranslation()
+  const navigation = useNavigation()
+  const rightElement = <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" />
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="headline" role="heading">
+        {t('Related workout', { wording: ['workout'] })}
+      </Text>
+      <TableView
+        items={[
+          {
+            key: 'related-workout',
+            text: workout.workoutName,
+            rightElement,
+            onPress: () => navigation.navigate(Screens.WORKOUT_DETAIL, { workoutId: workout.id }),
+          },
+          {
+            key: 'participants',
+            text: t('session-detail.related-workout.participants', { count: numberOfBookings }),
+            rightElement,
+            onPress: () => navigation.navigate(Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS, { sessionId }),
+          },
+        ]}
+      />
+    </VStack>
+  )
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next'
+
+import { Sheets } from '@/navigation/sheets'
+import { showSheet } from '@/navigation/showSheet'
+import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
+import {
+  Avatar,
+  Button,
+  ButtonVariant,
+  COLORS,
+  HStack,
+  Icon,
+  PlavernIcon,
+  SPACES,
+  TableView,
+  Text,
+  VStack,
+} from '@ui'
+
+/** The places in the room that the member's accounts have; each leads to the room's map. */
+export function SessionSpotSection() {
+  const { t } = useTranslation()
+  const { basicSession, bookedForMembers, loggedInMemberSessionStatus } = useSessionDetail()
+  const { room, host } = basicSession
+
+  const getLabel = (spotId?: number | null) =>
+    room?.spotLabelPairs.find(([spot]) => spot.id === spotId)?.[1].text
+  const showSpot = (roomSpotId?: number | null) => {
+    if (!room) return
+    void showSheet(Sheets.SELECTED_SPOT, {
+      payload: { room, hostId: host.id, roomSpotId: roomSpotId ?? undefined, spotName: getLabel(roomSpotId) },
+    })
+  }
+
+  const ownSpotId = loggedInMemberSessionStatus?.roomSpotId
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="headline" role="heading">
+        {bookedForMembers.length > 1 ? t('Spots') : t('Spot')}
+      </Text>
+      {bookedForMembers.length > 0 ? (
+        <TableView
+          items={bookedForMembers.map(({ member, roomSpotId }, index) => ({
+            key: String(roomSpotId ?? `account-${index}`),
+            leftElement: <Avatar size="lg" sourceUri={member.pictureUrl} />,
+            text: `${member.firstName} ${member.lastName}`,
+            rightElement: (
+              <HStack alignItems="center" gap={SPACES[8]}>
+                <Text variant="callout">{getLabel(roomSpotId)}</Text>
+                <Icon name={PlavernIcon.ChevronRightOutline_20} color={COLORS.gray[500]} />
+              </HStack>
+            ),
+            onPress: () => showSpot(roomSpotId),
+          }))}
+        />
+      ) : (
+        <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => showSpot(ownSpotId)}>
+          {getLabel(ownSpotId)}
+        </Button>
+      )}
+    </VStack>
+  )
+}

@@ -1,0 +1,25 @@
+import { DAY_FORMAT, TIME_FORMAT } from '@/api/core/dateFormats'
+import type { SemesterOccurrence } from '@/api/records/sessions'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHost } from '@/host/context/useHost'
+import { useHostTranslation } from '@/i18n/useHostTranslation'
+
+import { getSemesterOccurrences } from './getSemesterOccurrences'
+import { ScheduleSection } from './ScheduleSection'
+
+export function SemesterScheduleSection({ occurrences }: { occurrences: SemesterOccurrence[] }) {
+  const { t } = useHostTranslation()
+  const { host } = useHost()
+  const { timezone, defaultTimezone } = useHostContext()
+  const hostTimezone = host?.timeZone ?? defaultTimezone
+
+  return (
+    <ScheduleSection
+      title={t('Semester Schedule', { wording: ['semester'] })}
+      lines={getSemesterOccurrences({ occurrences, hostTimezone, timezone }).map(({ id, startsAt }) => ({
+        key: id,
+        text: `${startsAt.format(DAY_FORMAT).toLocaleUpperCase()} • ${startsAt.format(TIME_FORMAT)}`,
+      }))}
+    />
+  )
+}

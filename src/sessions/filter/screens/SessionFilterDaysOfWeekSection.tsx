@@ -1,0 +1,52 @@
+import dayjs from 'dayjs'
+import { useTranslation } from 'react-i18next'
+import { Pressable, View } from 'react-native'
+
+import { getDaysOfWeekLetters } from '@/sessions/eventCard/getDaysOfWeekLetters'
+import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
+import { COLORS, createStyles, RADIUS_PX, SectionHeader, SPACES, Text, VStack } from '@ui'
+
+const SPOKEN_DAY = 'dddd'
+
+export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
+  const { t } = useTranslation()
+  const { filterSelection, toggleDayOfWeek, clearDaysOfWeek } = useSessionFilterSelection()
+
+  return (
+    <VStack>
+      <SectionHeader title={title} linkText={t('Clear')} linkOnPress={clearDaysOfWeek} />
+      <View style={styles.week}>
+        {getDaysOfWeekLetters().map((letter, day) => {
+          const isSelected = filterSelection.daysOfWeek.some(({ id }) => id === day)
+          return (
+            <Pressable
+              key={day}
+              accessibilityRole="checkbox"
+              accessibilityLabel={dayjs().day(day).format(SPOKEN_DAY)}
+              accessibilityState={{ checked: isSelected }}
+              onPress={() => toggleDayOfWeek(day)}
+              style={[styles.day, isSelected && styles.selected]}
+            >
+              <Text variant="subhead" color={isSelected ? COLORS.white : COLORS.blacks[500]}>
+                {letter}
+              </Text>
+            </Pressable>
+          )
+        })}
+      </View>
+    </VStack>
+  )
+}
+
+const styles = createStyles({
+  week: { flexDirection: 'row', gap: SPACES[8] },
+  day: {
+    flex: 1,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS_PX.xl,
+    backgroundColor: COLORS.neutralAlpha[500],
+  },
+  selected: { backgroundColor: COLORS.primary[500] },
+})

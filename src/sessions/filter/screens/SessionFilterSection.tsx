@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+
+import type { FilterItemType } from '@/sessions/filter/sessionFilter'
+import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
+import { Avatar, Badge, HStack, SectionHeader, SPACES, Text, VStack } from '@ui'
+
+interface SessionFilterSectionProps {
+  title: string
+  type: FilterItemType
+  onSelect: () => void
+}
+
+/** What the member has chosen of one kind, each with a cross that drops it. */
+export function SessionFilterSection({ title, type, onSelect }: SessionFilterSectionProps) {
+  const { t } = useTranslation()
+  const { filterSelection, removeItemByIdForType } = useSessionFilterSelection()
+  const items = filterSelection[type]
+
+  return (
+    <VStack>
+      <SectionHeader title={title} linkText={t('Select')} linkOnPress={onSelect} showLinkArrow />
+      {items.length > 0 && (
+        <HStack flexWrap="wrap" gap={SPACES[8]}>
+          {items.map(({ id, label, image }) => (
+            <Badge key={id} onCancel={() => removeItemByIdForType(id, type)}>
+              <HStack alignItems="center" gap={SPACES[8]} flexShrink={1}>
+                {!!image && <Avatar sourceUri={image} size="md" />}
+                <Text variant="caption1" numberOfLines={1}>
+                  {label}
+                </Text>
+              </HStack>
+            </Badge>
+          ))}
+        </HStack>
+      )}
+    </VStack>
+  )
+}

@@ -1,0 +1,14 @@
+import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
+import { useHost } from '@/host/context/useHost'
+import { useFilterLocations } from '@/sessions/filter/useFilterLocations'
+
+/** Where members have a home location, that choice narrows the schedule in place of the filter. */
+export const useCanFilterByLocation = () => {
+  const { host, hostId } = useHost()
+  const { data: locations, isPending } = useFilterLocations()
+  const hasHomeLocations = host?.memberHomeLocationSettings?.isEnabled
+
+  if (!host || (hasHomeLocations && !isHomeLocationSelectorDisabled(hostId))) return false
+  // Nearly every host has some: shown meanwhile, the section doesn't push the others down.
+  return isPending || (locations !== undefined && locations.length > 0)
+}

@@ -1,0 +1,121 @@
+import { memo, type ReactNode } from 'react'
+
+import { MemberEventStateType, MemberEventType } from '@/api/enumerations/wire'
+import type { HostSession, WithTimezoneDates } from '@/api/records/sessions'
+import {
+  type CancellableMember,
+  getSessionCancellableMembers,
+} from '@/sessions/cancellation/cancellableMember'
+import { EventCard } from '@/sessions/eventCard/EventCard'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
+import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/sessions/rules/avatarBadges'
+import { isSessionCancellable } from '@/sessions/rules/cancellability'
+import { getEventCapacityLabel } from '@/sessions/rules/capacity'
+import {
+  getEventButtonColorScheme,
+  getEventButtonLabel,
+  getIsEventButtonDisabled,
+} from '@/sessions/rules/eventButton'
+import { getEventCardDateTimeProps } from '@/sessions/rules/getEventCardDateTimeProps'
+import { type BookAgainFlags, getSessionStanding } from '@/sessions/rules/sessionState'
+import { COLORS, Text, VStack } from '@ui'
+
+type SessionIds = {
+  sessionId: number
+  /** Given where the card stands for both halves of a hybrid class. */
+  hybridOnlineSessionId?: number
+}
+
+export interface ListSessionCardProps {
+  session: WithTimezoneDates<HostSession>
+  hostId: number
+  /** The signed-in member. */
+  memberId: number
+  isBookAgainActive: BookAgainFlags
+  /** The host lets members see how many places are left. */
+  showSpotsRemaining?: boolean
+  /** For lists that show a single day. */
+  hideDate?: boolean
+  onBook: (session: SessionIds) => void
+  onCancel: (withdrawal: { cancellableMembers: CancellableMember[]; hostId: number }) => void
+  onCardPress: (session: SessionIds & { hasImage: boolean }) => void
+}
+
+export const getSessionIds = (session: HostSession): SessionIds =>
+  session.id === undefined
+    ? { sessionId: session.inPersonSessionId, hybridOnlineSessionId: session.onlineSessionId }
+    : { sessionId: session.id }
+
+/** A session that the member can book, wait for or cancel. */
+export const ListSessionCard = memo(function ListSessionCard({
+  session,
+  hostId,
+  memberId,
+  isBookAgainActive,
+  showSpotsRemaining = false,
+  hideDate,
+  onBook,
+  onCancel,
+  onCardPress,
+}: ListSessionCardProps) {
+  const { getAvatarBadgeDataForTeacher } = useTeacherToAvatarBadge()
+  const ids = getSessionIds(session)
+  const picture = session.topImage1 || session.topImage2
+  const teacher = getAvatarBadgeDataForTeacher(session.teacher)
+  const { state, isAlreadyBooked } = getSessionStanding({ session, memberId, bookAgain: isBookAgainActive })
+
+  const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked })
+  const capacityLabel = showSpotsRemaining ? getEventCapacityLabel({ state, session }) : null
+
+  const handleButtonPress = () => {
+    if (state === MemberEventStateType.AVAILABLE || state === MemberEventStateType.WAITLIST_AVAILABLE) {
+      onBook(ids)
+    } else onCancel({ cancellableMembers: getSessionCancellableMembers(session), hostId })
+  }
+
+  return (
+    <EventCard
+      id={ids.sessionId}
+      type={MemberEventType.SESSION}
+      title={session.sessionName}
+      eventImageUri={picture}
+      teachers={teacher && [teacher]}
+      location={session.location}
+      isOnline={session.id === undefined || !session.inPerson}
+      members={
+        isAlreadyBooked
+          ? mapMembersToAvatarBadgeData(session.sessionMemberStatuses.map(({ member }) => member))
+          : undefined
+      }
+      dateTimeProps={getEventCardDateTimeProps({
+        sessionType: session.type,
+        startsAtDate: session.startsAtInTimezoneDate,
+        endsAtDate: session.endsAtInTimezoneDate,
+        duration: session.durationMinutes,
+        daysOfWeek: session.daysOfWeekOccurences,
+        hideDate,
+      })}
+      height={DEFAULT_EVENT_CARD_HEIGHT}
+      onCardPress={() => onCardPress({ ...ids, hasImage: Boolean(picture) })}
+      ctaButton={{
+        label: capacityLabel ? <TwoLines label={label} note={capacityLabel} /> : label,
+        disabled: getIsEventButtonDisabled(state, isSessionCancellable({ session })),
+        colorScheme: getEventButtonColorScheme(state),
+        onPress: handleButtonPress,
+      }}
+    />
+  )
+})
+
+function TwoLines({ label, note }: { label: ReactNode; note: string }) {
+  return (
+    <VStack alignItems="center">
+      <Text variant="footnoteBold" color={COLORS.primary[500]}>
+        {label}
+      </Text>
+      <Text variant="caption3Caps" color={COLORS.primary[500]} numberOfLines={1}>
+        {note}
+      </Text>
+    </VStack>
+  )
+}

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { toListPaging } from '@/components/lists/toListPaging'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHost } from '@/host/context/useHost'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
+import { EventCardSkeleton } from '@/sessions/eventCard/EventCardSkeleton'
+import type { SpecialSessionType } from '@/sessions/filter/filterParams'
+import { getIsBookAgainActiveForSession } from '@/sessions/rules/sessionState'
+import { SessionFilterBar } from '@/sessions/schedule/SessionFilterBar'
+import { getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
+import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
+import { createStyles, DEFAULT_LIST_ITEM_SPACING, InfiniteList, SPACES, useScrollUpOnEmptyData } from '@ui'
+
+import { EmptyEventCard } from './EmptyEventCard'
+import { getSessionIds, ListSessionCard } from './ListSessionCard'
+import { useHostHasBoughtMembershipsWithGuestPasses } from './useHostHasBoughtMembershipsWithGuestPasses'
+import { useHostSessions } from './useHostSessions'
+import { useSessionCardActions } from './useSessionCardActions'
+import { useSessionListScroll } from './useSessionListScroll'
+
+const ROW_PITCH = DEFAULT_EVENT_CARD_HEIGHT + DEFAULT_LIST_ITEM_SPACING
+const getItemLayout = (_: unknown, index: number) => ({
+  length: DEFAULT_EVENT_CARD_HEIGHT,
+  offset: ROW_PITCH * index,
+  index,
+})
+/** Keeps the last card clear of the bar below. */
+const SPACE_AFTER_LAST_ROW = 50
+
+/** The sessions of one page of the schedule, with the bar that names and filters them. */
+export function SessionList({ type }: { type: SpecialSessionType }) {
+  const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
+  const { timeframe } = useSessionTimeframe()
+  const { host, hostId } = useHost()
+  const { user } = useAuth()
+  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { hasActiveGuestPassMemberships = false, query: guestPassQuery } =
+    useHostHasBoughtMembershipsWithGuestPasses()
+  const sessionQuery = useHostSessions(type)
+  const { data, isPending, isFetching, refetch } = sessionQuery
+  const cardActions = useSessionCardActions()
+
+  const sessions = data?.pages.flatMap(({ payload }) => payload) ?? []
+  const scrolling = useSessionListScroll(sessions, type)
+  const isLoading = guestPassQuery.isPending || isPending || (!data && isFetching)
+  useScrollUpOnEmptyData(!isLoading && sessions.length === 0)
+
+  const isChildSelectorActive = getHostSelectedMemberChildren(hostId).length > 0
+
+  return (
+    <>
+      <View style={styles.list}>
+        <InfiniteList
+          // Another day begins at its top.
+          key={getTimeframeKey(timeframe, type)}
+          {...scrolling}
+          {...toListPaging(sessionQuery)}
+          data={sessions}
+          keyExtractor={session => String(getSessionIds(session).sessionId)}
+          renderItem={({ item }) => (
+            <ListSessionCard
+              session={item}
+              hostId={hostId}
+              memberId={user.memberId}
+              isBookAgainActive={getIsBookAgainActiveForSession({
+                isChildSelectorActive,
+                host,
+                session: item,
+                hasActiveGuestPassMemberships,
+              })}
+              showSpotsRemaining={host?.showSpotsRemaining}
+              hideDate={!type}
+              {...cardActions}
+            />
+          )}
+          getItemLayout={getItemLayout}
+          initialNumToRender={4}
+          maxToRenderPerBatch={4}
+          windowSize={5}
+          ListHeaderComponent={CollapsibleListPaddingHeader}
+          ListEmptyComponent={
+            data ? <NoSessions type={type} /> : <LoadFailed onRetry={() => void refetch()} />
+          }
+          extraBottomSpace={SPACE_AFTER_LAST_ROW}
+          isLoading={isLoading}
+          loadingSkeleton={<EventCardSkeleton />}
+        />
+      </View>
+      <SessionFilterBar
+        eventsCount={data?.pages[0]?.pagination.totalCount}
+        specialSessionType={type}
+        onFilterIconPress={() =>
+          navigation.navigate(Screens.SESSION_FILTER, {
+            screen: Screens.SESSION_FILTER_ROOT,
+            params: { specialSessionType: type },
+          })
+        }
+      />
+    </>
+  )
+}
+
+function NoSessions({ type }: { type: SpecialSessionType }) {
+  const { t } = useTranslation()
+  return type ? (
+    <EmptyEventCard label={t('No available sessions')} />
+  ) : (
+    <EmptyEventCard label={t('No available sessions for this date')} note={t('Try a different date')} />
+  )
+}
+
+const styles = createStyles({ list: { flex: 1, paddingHorizontal: SPACES[24] } })

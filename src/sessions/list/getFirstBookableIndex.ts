@@ -1,0 +1,10 @@
+import type { HostSession } from '@/api/records/sessions'
+import { getIsEventButtonDisabled } from '@/sessions/rules/eventButton'
+import { getSessionEventState } from '@/sessions/rules/sessionState'
+
+/** The position of the first session that can still be booked; -1 when there is none. */
+export const getFirstBookableIndex = (sessions: readonly Pick<HostSession, 'sessionStatus'>[]) =>
+  sessions.findIndex(
+    ({ sessionStatus }) =>
+      !getIsEventButtonDisabled(getSessionEventState({ sessionStatuses: sessionStatus }), false),
+  )

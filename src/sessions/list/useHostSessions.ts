@@ -1,0 +1,58 @@
+import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { getHostSessions } from '@/api/operations/sessionsOfHost'
+import { getNextPaginationParam } from '@/api/queries/nextPageRules'
+import { QUERY_HOST_SESSIONS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { useHostContext } from '@/host/context/HostContext'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import type { SpecialSessionType } from '@/sessions/filter/filterParams'
+import { useSessionFilter } from '@/sessions/filter/SessionFilterContext'
+import { useHostSessionFilterParams } from '@/sessions/filter/useHostSessionFilterParams'
+import { getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
+import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
+import { useHostSessionTimeframeParams } from '@/sessions/schedule/useHostSessionTimeframeParams'
+
+/** The host's sessions in the page's timeframe, as the member's filter and choices narrow them. */
+export const useHostSessions = (type: SpecialSessionType) => {
+  const { hostId, timezone } = useHostContext()
+  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { isLoading: isFilterLoading } = useSessionFilter()
+  const { timeframe } = useSessionTimeframe()
+  const filterParams = useHostSessionFilterParams(type)
+  const windowParams = useHostSessionTimeframeParams(type)
+
+  const childMemberIds = getHostSelectedMemberChildren(hostId)
+  // A day shows all that there is; the lists of special kinds only what can still be booked.
+  const bookableOnly = { isNotClosed: type !== null, isNotCancelled: type !== null }
+
+  return usePlavernInfiniteQuery(
+    [
+      QUERY_HOST_SESSIONS,
+      hostId,
+      {
+        ...filterParams,
+        timeframe: getTimeframeKey(timeframe, type),
+        childMemberIds,
+        ...bookableOnly,
+        timezone,
+        type,
+      },
+    ],
+    getHostSessions(() => ({
+      hostId,
+      timezone,
+      pageSize: DEFAULT_PAGE_SIZE,
+      groupHybridSessions: true,
+      ...bookableOnly,
+      ...filterParams,
+      ...(childMemberIds.length > 0 && { childMemberIds }),
+      ...windowParams,
+      ...(type && { sessionType: type }),
+    })),
+    {
+      enabled: !isFilterLoading,
+      useReadonlyConnection: true,
+      getNextPageParam: getNextPaginationParam,
+    },
+  )
+}

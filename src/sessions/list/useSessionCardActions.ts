@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+
+import { EntityType } from '@/api/enumerations/entities'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+import { useEventCardCancelPressHandler } from '@/sessions/memberEvents/useEventCardCancelPressHandler'
+
+import type { ListSessionCardProps } from './ListSessionCard'
+
+/** Where the cards of a host's sessions lead. */
+export const useSessionCardActions = (): Pick<
+  ListSessionCardProps,
+  'onBook' | 'onCancel' | 'onCardPress'
+> => {
+  const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
+  const cancel = useEventCardCancelPressHandler()
+
+  return {
+    onBook: ({ sessionId, hybridOnlineSessionId }) =>
+      navigation.navigate(Screens.HOST_CHECKOUT, {
+        entityType: EntityType.SESSION,
+        id: sessionId,
+        hybridOnlineSessionId,
+      }),
+    onCancel: withdrawal => void cancel(withdrawal),
+    onCardPress: ({ hasImage, ...ids }) =>
+      navigation.navigate(Screens.SESSION_DETAIL, { ...ids, showHeroImageSkeleton: hasImage }),
+  }
+}

@@ -1,0 +1,24 @@
+import { CollapsibleBadgedTabBar } from '@/host/header/CollapsibleBadgedTabBar'
+import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
+import type { HostSessionsTabs } from '@/navigation/hostTabs'
+import { CollapsibleHeaderContextProvider, type SceneProps, useCollapsibleHeader } from '@ui'
+
+import { Schedule } from './Schedule'
+import { sessionTypesByTab, useScheduleTabs } from './useScheduleTabs'
+
+const renderScene = ({ route }: SceneProps) => (
+  <Schedule sessionType={sessionTypesByTab[route.key as HostSessionsTabs]} />
+)
+
+/** The host's sessions: a schedule by day, and one by month for each special kind. */
+export function HostSessions() {
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
+  const { setSubTabIndex } = useHostTabNavigator()
+  const tabs = useScheduleTabs()
+
+  return (
+    <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight} shouldStickToTop>
+      <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} onIndexChange={setSubTabIndex} />
+    </CollapsibleHeaderContextProvider>
+  )
+}

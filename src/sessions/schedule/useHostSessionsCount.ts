@@ -1,0 +1,55 @@
+import dayjs from 'dayjs'
+
+import { API_DATE_FORMAT } from '@/api/core/dateFormats'
+import type { Fetcher } from '@/api/core/request'
+import { getHostSessionsCount } from '@/api/operations/sessionsOfHost'
+import { QUERY_HOST_SESSIONS_COUNT } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
+import type { HostSessionsCount } from '@/api/records/sessions'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHostTabs } from '@/host/tabs/useHostTabs'
+import { HostTabs } from '@/navigation/hostTabs'
+import { useSelectedHomeLocationIds } from '@/sessions/filter/useSelectedHomeLocationIds'
+
+const BOOKABLE = { isNotCancelled: true, isNotClosed: true }
+
+type CountArgs = { hostId: number; locationIds: number[] }
+
+/** Counted from yesterday on: in the host's zone that may still be today. */
+const countFromYesterday =
+  (args: CountArgs): Fetcher<HostSessionsCount> =>
+  context =>
+    getHostSessionsCount({
+      ...args,
+      ...BOOKABLE,
+      dateFrom: dayjs().subtract(1, 'day').format(API_DATE_FORMAT),
+    })(context)
+
+const useCountQuery = () => {
+  const { hostId } = useHostContext()
+  const locationIds = useSelectedHomeLocationIds()
+
+  return {
+    key: [QUERY_HOST_SESSIONS_COUNT, { hostId, hostSelectedLocations: locationIds, ...BOOKABLE }],
+    fetcher: countFromYesterday({ hostId, locationIds }),
+  }
+}
+
+/** How many sessions of each special kind the host has at the chosen locations. */
+export const useHostSessionsCount = () => {
+  const { key, fetcher } = useCountQuery()
+  // Another location must not close the page that the member is on.
+  return usePlavernQuery(key, fetcher, { keepPreviousData: true })
+}
+
+/** Counted ahead, the tabs above the schedule are there from the start and push nothing down. */
+export const usePrefetchHostSessionsCount = () => {
+  const { key, fetcher } = useCountQuery()
+  const prefetch = usePrefetchPlavernQuery()
+  const hasSessions = useHostTabs().hostTabs.includes(HostTabs.SESSIONS)
+
+  return async () => {
+    if (hasSessions) prefetch(key, fetcher)
+  }
+}
