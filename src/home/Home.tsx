@@ -1,29 +1,88 @@
-import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { RefreshControl } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { MemberEventsType } from '@/api/enumerations/memberEvents'
+import {
+  QUERY_MEMBER_EVENTS_PAST,
+  QUERY_MEMBER_EVENTS_UPCOMING,
+  QUERY_MEMBER_HOSTS_FOLLOWING,
+} from '@/api/queries/queryKeys'
+import { useRefreshOnPull } from '@/components/lists/useRefreshOnPull'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { ScreenContent } from '@ui/layout/ScreenContent'
-import { createStyles } from '@ui/styles/createStyles'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
+import { HostSelector } from '@/host/selector/HostSelector'
+import { Screens } from '@/navigation/screens'
+import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
+import { COLORS, createStyles, ScrolledScreenContent, SPACES, VStack } from '@ui'
 
+import { HomeBackground } from './HomeBackground'
+import { HomeTitle } from './HomeTitle'
+import { PastEventsSection } from './past/PastEventsSection'
+import { UpcomingEventsEmptyComponent } from './upcoming/UpcomingEventsEmptyComponent'
+import { UpcomingEventsSection } from './upcoming/UpcomingEventsSection'
+import { useBookNow } from './useBookNow'
+import { useOpenHostSearch } from './useOpenHostSearch'
+
+/** The key that every other begins with. */
+const EVERYTHING: never[] = []
+
+/** The first tab: the member's hosts and bookings. */
 export function Home() {
-  const { t } = useTranslation()
-  const { hosts } = useMemberHosts()
+  const navigation = useNavigation()
+  const { top } = useSafeAreaInsets()
+  const { hosts, hostIds, isHostLoading, isHostSuccess } = useMemberHosts()
+  const openHostSearch = useOpenHostSearch()
+  const bookNow = useBookNow()
+  const refresh = useRefreshOnPull({
+    stale: [EVERYTHING],
+    awaited: [QUERY_MEMBER_EVENTS_UPCOMING, QUERY_MEMBER_EVENTS_PAST, QUERY_MEMBER_HOSTS_FOLLOWING],
+  })
+  useCodePushInstallOnBackground()
 
+  const hasFailed = hosts.length === 0 && !isHostLoading && !isHostSuccess
   return (
-    <ScreenContent safeAreaTop>
-      <View style={styles.screen}>
-        <Text variant="title1" accessibilityRole="header">
-          {IS_BRANDED_APP || IS_CORPORATE_APP ? t('Book') : t('Your hosts')}
-        </Text>
-        {hosts.map(({ id, name }, position) => (
-          <Text key={`${id}-${name}-${position}`}>{name}</Text>
-        ))}
-      </View>
-    </ScreenContent>
+    <>
+      <HomeBackground />
+      <ScrolledScreenContent refreshControl={<RefreshControl {...refresh} progressViewOffset={top} />}>
+        <VStack backgroundColor={COLORS.white} paddingTop={top} paddingBottom={SPACES[16]}>
+          <HomeTitle />
+          {hasFailed ? (
+            <LoadFailed onRetry={() => refresh.onRefresh?.()} />
+          ) : (
+            <HostSelector
+              onPress={host => navigation.navigate(Screens.HOST, host)}
+              onHostSearchPress={openHostSearch}
+            />
+          )}
+        </VStack>
+        {!hasFailed && (
+          <VStack
+            backgroundColor={COLORS.gray[100]}
+            gap={SPACES[16]}
+            paddingTop={SPACES[16]}
+            style={styles.panel}
+          >
+            <UpcomingEventsSection
+              hostIds={hostIds}
+              isHostLoading={isHostLoading}
+              emptyComponent={
+                <UpcomingEventsEmptyComponent
+                  hosts={hosts}
+                  onBookNow={() => void bookNow()}
+                  onHostSearchPress={openHostSearch}
+                />
+              }
+              onSeeAllPress={() =>
+                navigation.navigate(Screens.ALL_MEMBER_EVENTS_LIST, { type: MemberEventsType.UPCOMING })
+              }
+            />
+            <PastEventsSection />
+          </VStack>
+        )}
+      </ScrolledScreenContent>
+    </>
   )
 }
 
-const styles = createStyles({ screen: { flex: 1, padding: SPACES[24], gap: SPACES[12] } })
+const styles = createStyles({ panel: { flexGrow: 1, paddingBottom: SPACES[20] } })

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const NOTHING_BOOKED = { payload: { events: [] }, cursorParams: { pageSize: 5, eventCursorDate: null } }
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('Home leads to the hosts, to a booking and to all bookings', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+
+  await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().click()
+  await heading(page, 'Sunrise Vinyasa').waitFor()
+  await button(page, 'Back').click()
+
+  await button(page, 'See all').first().click()
+  await heading(page, 'Upcoming for you').last().waitFor()
+  await button(page, 'Cancel').last().click()
+  // Above the list, which is a modal screen itself.
+  await button(page, 'Confirm cancellation').click({ trial: true })
+  await page.keyboard.press('Escape')
+  await button(page, 'Close').click()
+
+  await button(page, 'Klangwerk Music School').click()
+  await page.getByRole('tab', { name: 'Lessons' }).waitFor()
+})
+
+test('with nothing booked, Home asks for a host and opens its schedule', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET events', { body: NOTHING_BOOKED, times: 2 })
+  await logIn(page)
+
+  await button(page, 'Book now').click()
+  await page.getByText('Select a host').waitFor()
+  await button(page, 'Klangwerk Music School').last().click()
+  await page.getByRole('tab', { name: 'Lessons', selected: true }).waitFor()
+})
+
+test('a member without hosts is led to the search', async context => {
+  const { page } = await openApp(context)
+  await logIn(page, { email: 'new@plavern.test', password: 'Welcome1' })
+
+  await page.getByText('No hosts yet').waitFor()
+  await button(page, 'Search').click()
+  await page.getByText('Find hosts near you!').waitFor()
+})
+
+test('what could not be loaded is no empty home, and can be asked for again', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET hosts/following', { status: 500, body: {} })
+  server.answerNext('GET events', { status: 500, body: {}, times: 2 })
+  await logIn(page)
+
+  await button(page, 'Try again').click()
+  await button(page, 'Harbour Yoga').waitFor()
+  assert.equal(await page.getByText('No upcoming bookings for now').count(), 0)
+
+  await button(page, 'Try again').first().click()
+  await button(page, 'Try again').click()
+  await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+})

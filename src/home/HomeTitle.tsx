@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next'
+
+import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+export function HomeTitle() {
+  const { t } = useTranslation()
+
+  return (
+    <Text variant="headline" accessibilityRole="header" style={styles.title}>
+      {IS_BRANDED_APP || IS_CORPORATE_APP ? t('Book') : t('Your hosts')}
+    </Text>
+  )
+}
+
+const styles = createStyles({
+  title: { paddingHorizontal: SPACES[24], paddingTop: SPACES[16], paddingBottom: SPACES[12] },
+})

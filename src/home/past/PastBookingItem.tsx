@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
+
+import {
+  Button,
+  ButtonSize,
+  ButtonVariant,
+  Card,
+  COLORS,
+  createStyles,
+  PlavernIcon,
+  RADIUS_PX,
+  SPACES,
+  Text,
+} from '@ui'
+
+interface PastBookingItemProps {
+  title: string
+  time: string
+  duration?: string
+  onCardPress: () => void
+  showReviewButton: boolean
+  hasReview: boolean
+  onReviewPress: () => void
+}
+
+export function PastBookingItem({
+  title,
+  time,
+  duration,
+  onCardPress,
+  showReviewButton,
+  hasReview,
+  onReviewPress,
+}: PastBookingItemProps) {
+  const { t } = useTranslation()
+
+  return (
+    <Card onPress={onCardPress} holdsButtons gap={SPACES[12]} borderRadius={RADIUS_PX.xl}>
+      {/* Beside a button the card itself can't be one: its texts open it for screen readers and keyboards. */}
+      <Pressable role="button" onPress={onCardPress} style={styles.texts}>
+        <Text variant="headline">{title}</Text>
+        <Text variant="caption1" color={COLORS.blacks[100]}>
+          {[time, duration].filter(Boolean).join(' • ')}
+        </Text>
+      </Pressable>
+      {showReviewButton && (
+        <Button
+          variant={ButtonVariant.SUBTLE}
+          schema="secondary"
+          size={ButtonSize.SMALL}
+          leadingIcon={hasReview ? PlavernIcon.StarFilled_20 : PlavernIcon.StarOutline_20}
+          onPress={onReviewPress}
+        >
+          {hasReview ? t('Edit review') : t('Add review')}
+        </Button>
+      )}
+    </Card>
+  )
+}
+
+const styles = createStyles({ texts: { gap: SPACES[4] } })

@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next'
+
+import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import type { MemberHost } from '@/host/memberHosts/editionHosts'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
+import {
+  Avatar,
+  Box,
+  Button,
+  ButtonSize,
+  COLORS,
+  IconWithBackground,
+  ListEmptyComponent,
+  PlavernIcon,
+  RADIUS_PX,
+  RotatedViewPair,
+} from '@ui'
+
+interface UpcomingEventsEmptyComponentProps {
+  hosts: MemberHost[]
+  onBookNow: () => void
+  onHostSearchPress: () => void
+}
+
+/** Leads to a first booking: with a host of the member's, or by way of the search for one. */
+export function UpcomingEventsEmptyComponent({
+  hosts,
+  onBookNow,
+  onHostSearchPress,
+}: UpcomingEventsEmptyComponentProps) {
+  const { t } = useTranslation()
+  const [firstHost, ...otherHosts] = hosts
+  const canSearch = !IS_BRANDED_APP && !IS_CORPORATE_APP
+
+  const calendar = (
+    <IconWithBackground name={PlavernIcon.CalendarDayOutline_20} size="xl" backgroundColor={COLORS.white} />
+  )
+  const getButton = () => {
+    if (firstHost) {
+      return (
+        <Button size={ButtonSize.SMALL} trailingIcon={PlavernIcon.ArrowRightOutline_20} onPress={onBookNow}>
+          {t('Book now')}
+        </Button>
+      )
+    }
+    return canSearch ? (
+      <Button size={ButtonSize.SMALL} trailingIcon={PlavernIcon.SearchOutline_20} onPress={onHostSearchPress}>
+        {t('Search')}
+      </Button>
+    ) : undefined
+  }
+
+  return (
+    <ListEmptyComponent
+      height={DEFAULT_EVENT_CARD_HEIGHT}
+      iconView={
+        firstHost && otherHosts.length === 0 ? (
+          <RotatedViewPair
+            leftView={
+              <Box borderRadius={RADIUS_PX.full} shadow={2} backgroundColor={COLORS.white}>
+                <Avatar sourceUri={firstHost.profileImage} size="xl" />
+              </Box>
+            }
+            rightView={calendar}
+          />
+        ) : (
+          calendar
+        )
+      }
+      title={t('No upcoming bookings for now')}
+      description={firstHost ? undefined : t('Find businesses to book with!')}
+      additionalContent={getButton()}
+    />
+  )
+}
