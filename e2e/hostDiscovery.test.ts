@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { closeBrowser, openApp } from './support/openApp'
+import { closeBrowser, logIn, openApp } from './support/openApp'
 import { signUp } from './support/signUpSteps'
 
 after(closeBrowser)
@@ -82,3 +82,16 @@ for (const phone of ['ios', 'android']) {
     await page.getByText('1.18 mi away').waitFor()
   })
 }
+
+test('a signed-in member adds a host from Home, where it then stands', async context => {
+  const { page } = await openApp(context)
+  await logIn(page, { email: 'new@plavern.test', password: 'Welcome1' })
+  await press(page, 'Search')
+  await press(page, 'Do later')
+  await page.getByPlaceholder('Search hosts by name...').fill('harbour')
+  await host(page, 'Harbour Yoga').click()
+  await press(page, 'Continue')
+
+  await page.getByText('Making connection to host').waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Harbour Yoga', includeHidden: true }).waitFor({ state: 'attached' })
+})

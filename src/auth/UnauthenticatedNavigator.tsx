@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
 
 import { SignUpContextProvider } from './signUp/SignUpContext'
-import { usePreloadWhenIdle } from './usePreloadWhenIdle'
 import { Welcome } from './welcome/Welcome'
 
 const Stack = createNativeStackNavigator<RootParamList>()

@@ -23,7 +23,7 @@ export function ForgottenPassword() {
   const requestEmail = async ({ email }: { email: string }) => {
     try {
       await sendResetPasswordRequest(bareApi)({ email })
-      navigation.navigate(Screens.FORGOTTEN_PASSWORD_EMAIL_SENT, { email })
+      if (navigation.isFocused()) navigation.navigate(Screens.FORGOTTEN_PASSWORD_EMAIL_SENT, { email })
       form.reset()
     } catch (failure) {
       const message = readErrorBody(failure)?.message || (failure as Error).message

@@ -7,7 +7,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-interface AuthScreenLayoutProps extends ContentProps {
+export interface AuthScreenLayoutProps extends ContentProps {
   header: string
   subheader?: string
   detailText?: string

@@ -28,7 +28,8 @@ export function SignUpEmail() {
     setEmail(email)
     try {
       await sendVerificationEmail(bareApi)({ email })
-      navigation.navigate(Screens.SIGN_UP_VERIFY_EMAIL)
+      // Who has gone back in the meantime stays there.
+      if (navigation.isFocused()) navigation.navigate(Screens.SIGN_UP_VERIFY_EMAIL)
     } catch (failure) {
       showFailure(failure)
     }

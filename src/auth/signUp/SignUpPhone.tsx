@@ -24,7 +24,7 @@ export function SignUpPhone() {
     try {
       if (!(await validatePhoneNumberAsync(phoneNumber, form))) return
       setPhoneNumber(phoneNumber)
-      navigation.navigate(Screens.SIGN_UP_CREATE_PASSWORD)
+      if (navigation.isFocused()) navigation.navigate(Screens.SIGN_UP_CREATE_PASSWORD)
     } catch (failure) {
       showFailure(failure)
     }

@@ -14,6 +14,8 @@ export function SignUpVerifyEmail() {
   const { email } = useSignUp()
 
   const goOn = ({ isExisting, code }: EmailVerificationAnswer) => {
+    // Who has gone back in the meantime stays there.
+    if (!navigation.isFocused()) return
     // Who already has an account sets a new password for it.
     if (isExisting && code && email) {
       navigation.navigate(Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD, { email, code, isSignUp: true })

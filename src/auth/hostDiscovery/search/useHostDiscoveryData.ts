@@ -6,11 +6,9 @@ import { nextPageWhileFullByAnswer } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_SEARCH } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { HostSearchResult } from '@/api/records/hostSearch'
-import { GeolocationStatus, useGeolocation } from '@/permissions/useGeolocation'
-
 import { toggleHost } from '@/auth/hostDiscovery/selection/toggleHost'
-
-import { useDebouncedValue } from './useDebouncedValue'
+import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
+import { GeolocationStatus, useGeolocation } from '@/permissions/useGeolocation'
 
 /** Which hosts are near changes only with a journey. */
 const GEOLOCATION_OPTIONS = { interval: 600_000, fastestInterval: 600_000, distanceFilter: 10_000 }

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { buildConfig } from '@/config/buildConfig'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { payments } from '@/platform/payments/payments'
+import type { EnteredCard } from '@/platform/payments/types'
+import { Box, COLORS, SPACES, useToast } from '@ui'
+
+import { CardInputField } from './CardInputField'
+import { useCardSetupOperations } from './useCardSetupOperations'
+
+/** A tap on "Close" or "Save card" takes the focus from the field before it does its own work. */
+const TAP_MS = 300
+
+/** Saves a new card for every host of the member. */
+export function UpdateMemberCards() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { hostIds } = useMemberHosts()
+  const { showToast, showError } = useToast()
+  const { addMemberCardToHosts, isPerformingSetupOperation: isSaving } = useCardSetupOperations()
+  const [card, setCard] = useState<EnteredCard>()
+  const [isFieldLeft, setIsFieldLeft] = useState(false)
+
+  useEffect(() => {
+    const { STRIPE_PUBLISH_KEY: publishableKey, APP_SCHEME: urlScheme } = buildConfig
+    void payments.initialise({ publishableKey, urlScheme })
+  }, [])
+
+  const save = async () => {
+    setIsFieldLeft(false)
+    if (isSaving) return
+    if (!card?.isValid) return showError(t('Please enter valid card information'))
+    try {
+      await addMemberCardToHosts({ hostIds })
+      showToast({ text: t('Card saved successfully') })
+      // Who has closed it in the meantime is somewhere else by now.
+      if (navigation.isFocused()) navigation.goBack()
+    } catch {
+      showError(t('Error while saving the card'))
+    }
+  }
+
+  const saveLeftField = useEffectEvent(() => {
+    if (navigation.isFocused()) void save()
+  })
+  useEffect(() => {
+    if (!isFieldLeft) return
+    const timer = setTimeout(() => saveLeftField(), TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isFieldLeft])
+
+  return (
+    <ModalScreenLayout
+      title={t('Add new card')}
+      navigation={navigation}
+      noBackButton
+      onClose={() => navigation.goBack()}
+      backgroundColor={COLORS.white}
+      headerBackgroundColor={COLORS.white}
+      primaryButtonLabel={t('Save card')}
+      primaryButtonOnPressAction={() => void save()}
+      primaryButtonDisabled={!card || isSaving}
+      primaryButtonLoading={isSaving}
+    >
+      <Box paddingTop={SPACES[24]}>
+        <CardInputField disabled={isSaving} onCardChange={setCard} onBlur={() => setIsFieldLeft(!isSaving)} />
+      </Box>
+    </ModalScreenLayout>
+  )
+}

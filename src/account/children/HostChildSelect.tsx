@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { getPersonItems } from '@/components/people/getPersonItems'
+import { withSheetProvider } from '@/components/sheets/withSheetProvider'
+import { useHostContext } from '@/host/context/HostContext'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
+import { showSheet } from '@/navigation/showSheet'
+import { AddIcon, Button, ButtonVariant, COLORS, Select, SPACES, VStack } from '@ui'
+
+/** Lets the member say for which children the host is shown. */
+function ChildSelect() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const { memberChildren, getHostSelectedMemberChildren, setHostSelectedMemberChildren } = useMemberHosts()
+  const [chosenIds, setChosenIds] = useState(getHostSelectedMemberChildren(hostId))
+
+  const handleContinue = () => {
+    navigation.goBack()
+    setHostSelectedMemberChildren(hostId, chosenIds)
+  }
+
+  return (
+    <ModalScreenLayout
+      title={t('Select child account')}
+      navigation={navigation}
+      noBackButton
+      onClose={navigation.goBack}
+      primaryButtonLabel={t('Continue')}
+      primaryButtonOnPressAction={handleContinue}
+      secondaryButtonLabel={chosenIds.length > 0 ? t('Clear') : undefined}
+      secondaryButtonOnPressAction={() => setChosenIds([])}
+    >
+      <VStack gap={SPACES[16]}>
+        <Select
+          multiselect
+          value={chosenIds}
+          onChange={setChosenIds}
+          items={getPersonItems({ persons: memberChildren })}
+          noItemsText={t('No accounts available.')}
+          itemBackgroundColor={COLORS.white}
+          showSelectionCheck={false}
+        />
+        <Button
+          variant={ButtonVariant.SUBTLE}
+          leadingIcon={AddIcon}
+          onPress={() => void showSheet(Sheets.ADD_CHILD_ACCOUNT)}
+        >
+          {t('Add a child')}
+        </Button>
+      </VStack>
+    </ModalScreenLayout>
+  )
+}
+
+/** Sheets must open above the chooser, which is a modal screen itself. */
+export const HostChildSelect = withSheetProvider(ChildSelect, SheetProviderContexts.GLOBAL)

@@ -1,0 +1,28 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
+import { COLORS, ScrolledScreenContent, SPACES, VStack } from '@ui'
+
+import { AccountHeader } from './AccountHeader'
+import { AccountLogoutFooter } from './AccountLogoutFooter'
+import { AccountMenu } from './AccountMenu'
+
+/** The last tab: who is signed in, and what they can set up. */
+export function AccountRoot() {
+  const { top } = useSafeAreaInsets()
+  useCodePushInstallOnBackground()
+
+  return (
+    <ScrolledScreenContent
+      backgroundColor={COLORS.gray[100]}
+      paddingH={SPACES[16]}
+      showsVerticalScrollIndicator={false}
+    >
+      <VStack gap={SPACES[16]} marginTop={top} paddingV={SPACES[24]}>
+        <AccountHeader />
+        <AccountMenu />
+        <AccountLogoutFooter />
+      </VStack>
+    </ScrolledScreenContent>
+  )
+}

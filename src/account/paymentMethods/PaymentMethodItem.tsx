@@ -1,0 +1,33 @@
+import dayjs from 'dayjs'
+
+import { MONTH_YEAR_FORMAT } from '@/api/core/dateFormats'
+import type { MemberCard } from '@/api/records/cards'
+import type { MemberHost } from '@/host/memberHosts/editionHosts'
+import { Avatar, COLORS, HStack, SPACES, TableViewItem, Text, VStack } from '@ui'
+
+type PaymentMethodItemProps = { card: MemberCard; host: MemberHost }
+
+export function PaymentMethodItem({ card: { last4, expiresAt }, host }: PaymentMethodItemProps) {
+  return (
+    <TableViewItem
+      isTop
+      isBottom
+      leftElement={
+        <HStack flexShrink={1} alignItems="center" gap={SPACES[4]}>
+          <Avatar sourceUri={host.profileImage} />
+          <Text numberOfLines={1} style={{ flexShrink: 1 }}>
+            {host.name}
+          </Text>
+        </HStack>
+      }
+      rightElement={
+        <VStack gap={SPACES[2]} alignItems="flex-end">
+          <Text>{`.... ${last4}`}</Text>
+          <Text variant="footnote" color={COLORS.blacks[100]}>
+            {expiresAt && dayjs(expiresAt).format(MONTH_YEAR_FORMAT)}
+          </Text>
+        </VStack>
+      }
+    />
+  )
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { PaymentMethodTypes } from '@/api/enumerations/entities'
+import { getMemberCards } from '@/api/operations/cards'
+import { QUERY_MEMBER_CARDS } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { Screens } from '@/navigation/screens'
+import {
+  Button,
+  COLORS,
+  ListEmptyComponent,
+  PlavernIcon,
+  ScrolledScreenContent,
+  SectionHeader,
+  Separator,
+  SPACES,
+  VStack,
+} from '@ui'
+
+import { PaymentMethodItem } from './PaymentMethodItem'
+import { PaymentMethodsSkeleton } from './PaymentMethodsSkeleton'
+
+/** The payment methods that the member has saved, each at its host. */
+export function PaymentMethods() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { hostIds, hostsMap } = useMemberHosts()
+  const {
+    data: cards,
+    isFetching,
+    refetch,
+  } = usePlavernQuery([QUERY_MEMBER_CARDS, hostIds], getMemberCards({ hostIds }))
+
+  if (isFetching) return <PaymentMethodsSkeleton />
+  if (!cards) return <LoadFailed onRetry={() => void refetch()} />
+
+  const groups = [
+    { title: t('Cards on file'), type: PaymentMethodTypes.CARD },
+    { title: t('BECS on file'), type: PaymentMethodTypes.BECS },
+    { title: t('ACH accounts on file'), type: PaymentMethodTypes.ACH_DIRECT_DEBIT },
+  ]
+    .map(({ title, type }) => ({
+      title,
+      items: cards.flatMap(card => {
+        const host = hostsMap[card.host.id]
+        return host && card.paymentMethodType === type
+          ? [<PaymentMethodItem key={card.id} card={card} host={host} />]
+          : []
+      }),
+    }))
+    .filter(({ items }) => items.length > 0)
+
+  return (
+    <ScrolledScreenContent backgroundColor={COLORS.gray[100]} paddingH={SPACES[24]}>
+      <VStack gap={SPACES[16]} paddingTop={SPACES[16]}>
+        {groups.length === 0 && (
+          <ListEmptyComponent
+            icon={PlavernIcon.CardOutline_20}
+            title={t('You have no saved payment methods')}
+            description={t('Please add a payment method by pressing the button below.')}
+          />
+        )}
+        {groups.map(({ title, items }) => (
+          <VStack key={title} gap={SPACES[4]}>
+            <SectionHeader title={title} />
+            <VStack gap={SPACES[16]}>{items}</VStack>
+          </VStack>
+        ))}
+        <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={SPACES[24]}>
+          <Separator color={COLORS.gray[400]} />
+          <Button
+            leadingIcon={PlavernIcon.CardOutline_20}
+            onPress={() => navigation.navigate(Screens.UPDATE_MEMBER_CARDS)}
+          >
+            {t('Add new card')}
+          </Button>
+        </VStack>
+      </VStack>
+    </ScrolledScreenContent>
+  )
+}
