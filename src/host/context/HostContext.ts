@@ -1,12 +1,13 @@
 import { createContext, use } from 'react'
-import type { ImageSourcePropType } from 'react-native'
+
+import type { PictureSource } from '@ui/platform/pictureTypes'
 
 export type HostContextValue = {
   hostId: number
   /** The name that the member tapped. */
   hostNameOverride?: string
   /** A logo that comes with the app. */
-  hostProfilePictureOverride?: ImageSourcePropType
+  hostProfilePictureOverride?: PictureSource
   /** The zone in which this visit shows the host's times. */
   timezone: string
   setTimezone: (timezone: string) => void

@@ -1,22 +1,21 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import type { Host } from '@/api/records/hosts'
 import { isMainTabHidden } from '@/customizations/hostSwitches'
 import type { WhitelabelHost } from '@shared/whitelabel'
+import type { PictureSource } from '@ui/platform/pictureTypes'
 
 /** A host as its own screens show it. */
 export type ShownHost = Host & {
   /** The server's name. */
   originalName: string
   /** Shown in place of `profileImage`. */
-  profilePictureOverride?: ImageSourcePropType
+  profilePictureOverride?: PictureSource
   appSettings: { hideMainTab: boolean }
 }
 
 type ShownHostArgs = {
   host: Host
   nameOverride?: string
-  pictureOverride?: ImageSourcePropType
+  pictureOverride?: PictureSource
   configuredHosts?: WhitelabelHost[]
 }
 

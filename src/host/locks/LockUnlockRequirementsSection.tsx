@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { MembershipTile } from '@/memberships/tiles/MembershipTile'
-import { COLORS, InfoBox, RADIUS_PX, SelectionState, Skeleton, SPACES, Text, VStack } from '@ui'
+import { Card, InfoBox, RADIUS_PX, SelectionState, Skeleton, SPACES, Text } from '@ui'
 
 import { isSamePaymentMethod, type PaymentMethodIds, toPaymentMethodIds } from './lockPaymentMethods'
 import { UnlockPaymentMethodTile } from './UnlockPaymentMethodTile'
@@ -12,6 +13,8 @@ interface LockUnlockRequirementsSectionProps {
   canRetry: boolean
   /** Absent until they have loaded. */
   unlockRequirements?: LockUnlockRequirements
+  hasFailed: boolean
+  onReload: () => void
   selectedPaymentMethodIds?: PaymentMethodIds
   setSelectedPaymentMethodIds: (ids: PaymentMethodIds) => void
 }
@@ -20,6 +23,8 @@ interface LockUnlockRequirementsSectionProps {
 export function LockUnlockRequirementsSection({
   canRetry,
   unlockRequirements,
+  hasFailed,
+  onReload,
   selectedPaymentMethodIds,
   setSelectedPaymentMethodIds,
 }: LockUnlockRequirementsSectionProps) {
@@ -43,16 +48,12 @@ export function LockUnlockRequirementsSection({
   ]
 
   return (
-    <VStack
-      gap={SPACES[8]}
-      padding={SPACES[16]}
-      borderRadius={RADIUS_PX['2xl']}
-      backgroundColor={COLORS.white}
-    >
+    <Card withShadow gap={SPACES[8]}>
       <Text variant="headline" role="heading">
         {t('host.locks.unlockSheet.memberships.header', { defaultValue: 'Select membership' })}
       </Text>
-      {!methods && <Skeleton height={SPACES[66]} borderRadius={RADIUS_PX['2xl']} />}
+      {hasFailed && <LoadFailed onRetry={onReload} />}
+      {!methods && !hasFailed && <Skeleton height={SPACES[66]} borderRadius={RADIUS_PX['2xl']} />}
       {methods?.length === 0 && (
         <MembershipTile
           selectionState={SelectionState.Actionable}
@@ -75,6 +76,6 @@ export function LockUnlockRequirementsSection({
           />
         )
       })}
-    </VStack>
+    </Card>
   )
 }

@@ -18,26 +18,27 @@ export type LockUnlockRequirements =
 
 const FREE: LockUnlockRequirements = { purchaseRequired: false }
 
-/** What opening a lock takes. */
+/** What opening a lock takes. Nobody pays by an old answer: it may hide that the last visit still counts. */
 export const useLockUnlockRequirements = ({ lock }: { lock: KisiLock }) => {
   const { hostId } = useHostContext()
   const isPaid = Boolean(lock.visitTypes?.length)
-  const { data, isFetching, isError, refetch } = usePlavernQuery(
+  const { data, fetchStatus, isError, refetch } = usePlavernQuery(
     [QUERY_KISI_LOCK_PURCHASE_INFO, hostId, lock.id],
     getHostKisiLockVisitPaymentMethods({ hostId, lockId: lock.id }),
-    { enabled: isPaid },
+    { enabled: isPaid, gcTime: 0 },
   )
-  const paidRequirements: LockUnlockRequirements | undefined = data && {
-    purchaseRequired: true,
-    ...createLockPaymentMethods(data),
-    canRetryUntil: data.canRetryUntil,
-  }
+  // Without a connection a read waits instead of running.
+  const isReading = fetchStatus !== 'idle'
+
+  const getPaidRequirements = (): LockUnlockRequirements | undefined =>
+    data && !isError
+      ? { purchaseRequired: true, ...createLockPaymentMethods(data), canRetryUntil: data.canRetryUntil }
+      : undefined
 
   return {
-    unlockRequirements: isPaid ? paidRequirements : FREE,
-    /** Old requirements may hide that the last visit still counts: nobody pays by them. */
-    isLoadingUnlockRequirements: isPaid && isFetching,
-    isUnlockRequirementsError: isPaid && isError && !isFetching,
+    unlockRequirements: isPaid ? getPaidRequirements() : FREE,
+    isLoadingUnlockRequirements: isPaid && isReading,
+    isUnlockRequirementsError: isPaid && isError && !isReading,
     refetchUnlockRequirements: refetch,
   }
 }

@@ -1,5 +1,14 @@
-import { PlaceholderScreen } from '@/components/PlaceholderScreen'
+import { CollapsibleHeaderContextProvider, ScrollSharedValueContextProvider } from '@ui'
 
+import { HostRootContent } from './HostRootContent'
+
+/** A host's page. Its headers follow whichever of its lists scrolls. */
 export function HostRoot() {
-  return <PlaceholderScreen title="Host" />
+  return (
+    <ScrollSharedValueContextProvider>
+      <CollapsibleHeaderContextProvider>
+        <HostRootContent />
+      </CollapsibleHeaderContextProvider>
+    </ScrollSharedValueContextProvider>
+  )
 }

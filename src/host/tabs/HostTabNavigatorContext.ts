@@ -5,6 +5,8 @@ import type { HostTabs } from '@/navigation/hostTabs'
 export type HostTabNavigator = {
   /** The current tab's position among those that the host page shows. */
   index: number
+  /** False until it's known which of the tabs to begin with the host has. */
+  isTabKnown: boolean
   setIndex: (index: number) => void
   /** Opens the first of the tabs that the host shows; without any the current one stays. */
   navigateToTab: (tabs: readonly HostTabs[]) => void

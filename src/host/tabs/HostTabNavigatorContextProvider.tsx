@@ -27,6 +27,7 @@ export function HostTabNavigatorContextProvider({
     <HostTabNavigatorContext
       value={{
         index: currentTab && !isLoading ? hostTabs.indexOf(currentTab) : 0,
+        isTabKnown: !isLoading || initialTab.length === 0,
         setIndex: index => setChosenTab(hostTabs[index]),
         navigateToTab: tabs => setChosenTab(current => findShown(tabs) ?? current),
         subTabIndex,

@@ -1,0 +1,12 @@
+import { getAccountCredits } from '@/api/operations/credits'
+import { QUERY_MEMBER_HOST_ACCOUNT_CREDITS } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+
+/** What the member has in credit at a host. */
+export const useHostAccountCredits = ({ hostId }: { hostId: number }) => {
+  const { data, isLoading } = usePlavernQuery(
+    [QUERY_MEMBER_HOST_ACCOUNT_CREDITS, hostId],
+    getAccountCredits({ hostId }),
+  )
+  return { accountCredits: data, isLoadingAccountCredits: isLoading }
+}

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+
+import type { KisiLock } from '@/api/records/locks'
+import {
+  BorderedCard,
+  Box,
+  Button,
+  ButtonSize,
+  COLORS,
+  createStyles,
+  HStack,
+  Icon,
+  PlavernIcon,
+  SPACES,
+  Text,
+  VStack,
+} from '@ui'
+
+interface LockItemProps {
+  lock: KisiLock
+  onPress: () => void
+}
+
+export function LockItem({ lock, onPress }: LockItemProps) {
+  const { t } = useTranslation()
+
+  return (
+    <BorderedCard $withShadow style={styles.card} testID={`lock-item-${lock.id}`}>
+      <VStack flex={1} gap={SPACES[4]}>
+        <HStack gap={SPACES[8]} alignItems="center">
+          <Icon name={PlavernIcon.LocationOutline_20} />
+          <Text variant="subhead" style={styles.name}>
+            {lock.name}
+          </Text>
+        </HStack>
+        {!!lock.visitTypes?.length && (
+          <Text variant="caption1" color={COLORS.gray[500]}>
+            {t('host.locks.requiresAccessPayment', {
+              defaultValue: 'Opening the lock requires membership payment.',
+            })}
+          </Text>
+        )}
+      </VStack>
+      <Box maxWidth="30%">
+        <Button size={ButtonSize.MEDIUM_SMALL} onPress={onPress} testID={`lock-open-button-${lock.id}`}>
+          {t('host.locks.openButton.label', { defaultValue: 'Start' })}
+        </Button>
+      </Box>
+    </BorderedCard>
+  )
+}
+
+const styles = createStyles({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACES[16],
+    padding: SPACES[16],
+  },
+  name: { flexShrink: 1 },
+})

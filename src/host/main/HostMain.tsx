@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native'
+import { RefreshControl } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { getLatestMemberSpotfillerAttempt } from '@/api/operations/spotfillerAttempts'
+import { QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { isCorvaneHost } from '@/customizations/hostSwitches'
+import { UpcomingEventsSection } from '@/home/upcoming/UpcomingEventsSection'
+import { useHostContext } from '@/host/context/HostContext'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { AttendedEventsSection } from '@/host/pastBookings/AttendedEventsSection'
+import { CorvaneBookSection } from '@/host/pastBookings/CorvaneBookSection'
+import { useHostTabList } from '@/host/root/useHostTabList'
+import { SpotfillerOfferSection } from '@/host/spotFiller/SpotfillerOfferSection'
+import { Screens } from '@/navigation/screens'
+import { Box, ScrolledScreenContent, SPACES, VStack } from '@ui'
+
+import { UpcomingEventsCarouselEmptyComponent } from './UpcomingEventsCarouselEmptyComponent'
+import { useRefreshHost } from './useRefreshHost'
+
+/** The floating selector must not cover what comes last. */
+const SELECTOR_SPACE = 72
+
+/** What a host's page opens on: the member's bookings there. */
+export function HostMain() {
+  const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const { hostId } = useHostContext()
+  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { progressViewOffset, ...list } = useHostTabList()
+  const refresh = useRefreshHost(hostId)
+  const { data: offer } = usePlavernQuery(
+    [QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST, hostId],
+    getLatestMemberSpotfillerAttempt({ hostId }),
+  )
+
+  return (
+    <ScrolledScreenContent
+      {...list}
+      refreshControl={<RefreshControl {...refresh} progressViewOffset={progressViewOffset} />}
+    >
+      <CollapsibleListPaddingHeader>
+        <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={bottom + SELECTOR_SPACE}>
+          {offer?.latestAttempt && (
+            <Box paddingH={SPACES[24]}>
+              <SpotfillerOfferSection spotfillerAttempt={offer.latestAttempt} />
+            </Box>
+          )}
+          {isCorvaneHost(hostId) && (
+            <Box paddingH={SPACES[24]}>
+              <CorvaneBookSection />
+            </Box>
+          )}
+          <UpcomingEventsSection
+            hostIds={[hostId]}
+            hostSelectedMemberChildren={getHostSelectedMemberChildren(hostId)}
+            emptyComponent={<UpcomingEventsCarouselEmptyComponent />}
+            onSeeAllPress={() => navigation.navigate(Screens.HOST_UPCOMING_EVENTS_LIST)}
+          />
+          <Box paddingH={SPACES[24]}>
+            <AttendedEventsSection />
+          </Box>
+        </VStack>
+      </CollapsibleListPaddingHeader>
+    </ScrolledScreenContent>
+  )
+}

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { Screens } from '@/navigation/screens'
+import { useEventCardPressHandler } from '@/sessions/memberEvents/useEventCardPressHandler'
+import { getEventKey } from '@/sessions/rules/getEventKey'
+import { Button, ButtonVariant, Card, SectionHeader, SPACES, VStack } from '@ui'
+
+import { AttendedEventsSectionSkeleton } from './AttendedEventsSectionSkeleton'
+import { AttendedItem } from './AttendedItem'
+import { useAttendedEvents } from './useAttendedEvents'
+import { VisitCounter } from './VisitCounter'
+
+/** The member's latest past bookings at the host, and how often they have been there. */
+export function AttendedEventsSection() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const handleCardPress = useEventCardPressHandler()
+  const { events, isPending } = useAttendedEvents()
+
+  if (isPending) return <AttendedEventsSectionSkeleton />
+  if (events.length === 0) return null
+
+  const showAll = () => navigation.navigate(Screens.HOST_ATTENDED_EVENTS_LIST)
+  return (
+    <VStack>
+      <SectionHeader title={t('Past bookings')} linkText={t('See all')} linkOnPress={showAll} />
+      <Card withShadow gap={SPACES[8]}>
+        <VisitCounter />
+        {events.map(event => (
+          <AttendedItem key={getEventKey({ event })} event={event} onCardPress={handleCardPress} />
+        ))}
+        <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={showAll}>
+          {t('Show past')}
+        </Button>
+      </Card>
+    </VStack>
+  )
+}

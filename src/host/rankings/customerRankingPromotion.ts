@@ -1,0 +1,25 @@
+import dayjs from 'dayjs'
+
+import { MobileV3MembersHostsCustomerRankingMemberExtendedDtoPromotionCriteria as PromotionCriteria } from '@/api/enumerations/generated'
+import type { CustomerRankingMember } from '@/api/records/customerRankings'
+
+type Promotion = Pick<CustomerRankingMember, 'promotionCriteria'>
+
+export const shouldShowAnyCustomerRankingPromotions = ({ promotionCriteria }: Promotion) =>
+  promotionCriteria === PromotionCriteria.VISITS_COUNT_AND_TENURE_DAYS ||
+  promotionCriteria === PromotionCriteria.VISITS_COUNT_OR_TENURE_DAYS
+
+export const shouldShowTenureCustomerRankingPromotion = (ranking: Promotion) =>
+  ranking.promotionCriteria === PromotionCriteria.TENURE_DAYS ||
+  shouldShowAnyCustomerRankingPromotions(ranking)
+
+export const shouldShowVisitsCustomerRankingPromotion = (ranking: Promotion) =>
+  ranking.promotionCriteria === PromotionCriteria.VISITS_COUNT ||
+  shouldShowAnyCustomerRankingPromotions(ranking)
+
+/** Whole days for which the member has had the ranking. */
+export const getDaysHeld = ({ activeFrom }: Pick<CustomerRankingMember, 'activeFrom'>, now = dayjs()) =>
+  now.diff(activeFrom, 'day')
+
+/** Of 1. Who needs nothing has all of it. */
+export const getPromotionProgress = (actual: number, required: number) => (required ? actual / required : 1)

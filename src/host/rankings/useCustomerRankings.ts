@@ -1,0 +1,28 @@
+import { listCustomerRankings } from '@/api/operations/customerRankings'
+import { CursorPaginationSort } from '@/api/enumerations/wire'
+import { nextPageWhileFull } from '@/api/queries/nextPageRules'
+import { QUERY_HOST_CUSTOMER_RANKINGS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { useHostContext } from '@/host/context/HostContext'
+
+type CustomerRankingsArgs = {
+  /** Those that the member holds now, or the earlier ones. */
+  isActive: boolean
+  pageSize: number
+}
+
+/** The member's rankings at the current host, the latest first. */
+export const useCustomerRankings = ({ isActive, pageSize }: CustomerRankingsArgs) => {
+  const { hostId } = useHostContext()
+  return usePlavernInfiniteQuery(
+    [QUERY_HOST_CUSTOMER_RANKINGS, hostId, { pageSize, isActive }],
+    listCustomerRankings({
+      hostId,
+      pageSize,
+      isActive,
+      sortBy: 'activeFrom',
+      sortOrder: CursorPaginationSort.DESC,
+    }),
+    { getNextPageParam: nextPageWhileFull(pageSize) },
+  )
+}

@@ -1,0 +1,86 @@
+import { View } from 'react-native'
+
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHost } from '@/host/context/useHost'
+import { HostFloatingSelector } from '@/host/floatingSelector/HostFloatingSelector'
+import { CollapsibleIconTabBar } from '@/host/header/CollapsibleIconTabBar'
+import { HostHeader } from '@/host/header/HostHeader'
+import { useSetMemberHomeLocation } from '@/host/locations/useSetMemberHomeLocation'
+import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
+import { hostTabScenes, preloadSessions } from '@/host/tabs/hostTabScenes'
+import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
+import { useHostTabProps } from '@/host/tabs/useHostTabProps'
+import { useHostTabs } from '@/host/tabs/useHostTabs'
+import { HostTabs } from '@/navigation/hostTabs'
+import { usePrefetchHostSessionsCount } from '@/sessions/schedule/useHostSessionsCount'
+import {
+  CollapsibleHeaderContextProvider,
+  COLORS,
+  createStyles,
+  type SceneProps,
+  useCollapsibleHeader,
+  useCollapsibleHeaderStyles,
+} from '@ui'
+
+import { useHostNavigationBar } from './useHostNavigationBar'
+
+const tabsWithLocations: readonly (string | undefined)[] = [HostTabs.SESSIONS, HostTabs.RETAIL_PRODUCTS]
+const tabsWithChildren: readonly (string | undefined)[] = [
+  HostTabs.MAIN,
+  HostTabs.SESSIONS,
+  HostTabs.ONDEMAND,
+  HostTabs.MEMBERSHIPS,
+]
+
+const scenes = new Map(Object.entries(hostTabScenes))
+
+const renderScene = ({ route }: SceneProps) => {
+  const Scene = scenes.get(route.key)
+  return Scene && <Scene />
+}
+
+const renderNothing = () => null
+
+export function HostRootContent() {
+  const { host, isError, refetch } = useHost()
+  const { isLoading } = useHostTabs()
+  const counts = useHostEntitiesCount()
+  const { index, setIndex, isTabKnown } = useHostTabNavigator()
+  const tabs = useHostTabProps()
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
+  const { headerOpacityStyle } = useCollapsibleHeaderStyles()
+  useHostNavigationBar()
+  useSetMemberHomeLocation()
+  usePreloadWhenIdle(preloadSessions)
+  usePreloadWhenIdle(usePrefetchHostSessionsCount())
+
+  if (isError && !host) return <LoadFailed onRetry={() => void refetch()} />
+  // Without the counts some hosts have no tab at all.
+  if (counts.isError && tabs.length === 0) return <LoadFailed onRetry={() => void counts.refetch()} />
+
+  const shownTab = tabs[index]?.key
+  return (
+    <View style={styles.page}>
+      <HostHeader />
+      <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight}>
+        <CollapsibleIconTabBar
+          tabRoutes={tabs}
+          // A tab shown only until the right one is known would flash.
+          renderScene={isTabKnown ? renderScene : renderNothing}
+          isLoading={isLoading}
+          activeIndex={index}
+          onIndexChange={setIndex}
+          tabBarViewProps={{ style: headerOpacityStyle }}
+        />
+        <HostFloatingSelector
+          offsetBottom={shownTab === HostTabs.SESSIONS}
+          showLocations={tabsWithLocations.includes(shownTab)}
+          showChildren={tabsWithChildren.includes(shownTab)}
+        />
+      </CollapsibleHeaderContextProvider>
+    </View>
+  )
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: COLORS.gray[100], overflow: 'hidden' } })

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next'
+
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { Icon, Note, PlavernIcon, TableView, Text } from '@ui'
+
+import { SelectionStep } from './SelectionStep'
+
+interface RegionSelectionProps {
+  onNext: () => void
+  note?: string
+  /** Of the rows. */
+  backgroundColor?: string
+}
+
+/** The regions of a corporate app. A tap chooses one at once, and the app shows its hosts only. */
+export function RegionSelection({ onNext, note, backgroundColor }: RegionSelectionProps) {
+  const { t } = useTranslation()
+  const { regions, selectedHostsRegion, selectHostsRegion } = useMemberHosts()
+
+  return (
+    <SelectionStep
+      buttonLabel={t('Next')}
+      isButtonDisabled={selectedHostsRegion === null}
+      onButtonPress={onNext}
+    >
+      <Text>
+        {t('By selecting the region you will narrow down the locations that are displayed in your app')}
+      </Text>
+      {regions ? (
+        <TableView
+          backgroundColor={backgroundColor}
+          items={regions.map(({ id, name }) => ({
+            key: String(id),
+            text: name,
+            rightElement: id === selectedHostsRegion && <Icon name={PlavernIcon.CheckOutline_20} />,
+            role: 'radio',
+            'aria-checked': id === selectedHostsRegion,
+            onPress: () => void selectHostsRegion(id),
+          }))}
+        />
+      ) : (
+        <Note text={t('No region categorization found')} />
+      )}
+      <Note text={note} textAlign="left" />
+    </SelectionStep>
+  )
+}

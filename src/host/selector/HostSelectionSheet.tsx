@@ -1,0 +1,35 @@
+import { useWindowDimensions } from 'react-native'
+import { ScrollView } from 'react-native-actions-sheet'
+
+import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { ActionSheet } from '@/components/sheets/ActionSheet'
+import { closeSheet } from '@/components/sheets/closeSheet'
+import type { SheetPayload } from '@/navigation/sheetTypes'
+import { COLORS, createStyles, SPACES } from '@ui'
+
+import { HostSelectionList } from './HostSelectionList'
+
+interface HostSelectionSheetProps {
+  sheetId: string
+  payload?: SheetPayload<'single-host-selector'>
+}
+
+/** Asks the member for one of the hosts; it answers with the one tapped. */
+export function HostSelectionSheet({ sheetId, payload }: HostSelectionSheetProps) {
+  const { height } = useWindowDimensions()
+
+  return (
+    <ActionSheet id={sheetId} useBottomSafeAreaPadding containerStyle={{ maxHeight: height * 0.9 }}>
+      <ScreenHeader
+        title={payload?.title}
+        backgroundColor={COLORS.white}
+        onClose={() => void closeSheet(sheetId)}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <HostSelectionList title={payload?.subtitle} onSelect={host => void closeSheet(sheetId, host)} />
+      </ScrollView>
+    </ActionSheet>
+  )
+}
+
+const styles = createStyles({ content: { padding: SPACES[24], paddingTop: SPACES[8] } })

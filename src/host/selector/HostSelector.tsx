@@ -1,0 +1,47 @@
+import { memo } from 'react'
+
+import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { FlatList } from '@ui'
+
+import { HostSelectorEmptyComponent } from './HostSelectorEmptyComponent'
+import { HostSelectorItem } from './HostSelectorItem'
+import { HostSelectorSkeletonItem } from './HostSelectorSkeletonItem'
+import { getListedHostKey, type TappedHost, useListedHosts } from './useListedHosts'
+
+export const HOST_SPACING = 16
+
+interface HostSelectorProps {
+  /** Before the first and after the last host. */
+  initialSpacing?: number
+  onPress: (host: TappedHost) => void
+  onHostSearchPress: () => void
+  followingHostsOnly?: boolean
+}
+
+/** The row of hosts from which a member opens one. */
+export const HostSelector = memo(function HostSelector({
+  initialSpacing = 24,
+  onPress,
+  onHostSearchPress,
+  followingHostsOnly,
+}: HostSelectorProps) {
+  const { isHostLoading, isHostFetching } = useMemberHosts()
+  const hosts = useListedHosts({ followingHostsOnly })
+  const canSearch = !IS_BRANDED_APP && !IS_CORPORATE_APP
+
+  return (
+    <FlatList
+      horizontal
+      initialSpace={initialSpacing}
+      itemSpacing={HOST_SPACING}
+      isLoading={isHostLoading || isHostFetching}
+      loadingSkeleton={<HostSelectorSkeletonItem />}
+      loadingSkeletonCount={5}
+      ListEmptyComponent={<HostSelectorEmptyComponent onPress={canSearch ? onHostSearchPress : undefined} />}
+      data={hosts}
+      keyExtractor={getListedHostKey}
+      renderItem={({ item }) => <HostSelectorItem item={item} onPress={onPress} />}
+    />
+  )
+})

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { Pressable, View } from 'react-native'
+
+import { COLORS, createStyles, Icon, PlavernIcon, RADIUS_PX, SPACES, Text } from '@ui'
+
+/** Stands in the row's place while there are no hosts; it leads to the search where there is one. */
+export function HostSelectorEmptyComponent({ onPress }: { onPress?: () => void }) {
+  const { t } = useTranslation()
+
+  return (
+    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.tile}>
+      <View style={styles.ghost} aria-hidden>
+        <View style={styles.ghostAvatar} />
+        <View style={styles.ghostName} />
+      </View>
+      <View style={styles.texts}>
+        <Text variant="subhead">{t('No hosts yet')}</Text>
+        {onPress && (
+          <Text variant="caption1" color={COLORS.blacks[100]} numberOfLines={2}>
+            {t('Find businesses to book with!')}
+          </Text>
+        )}
+      </View>
+      {onPress && (
+        <View style={styles.search}>
+          <Icon name={PlavernIcon.SearchOutline_20} color={COLORS.white} />
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = createStyles({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACES[16],
+    padding: SPACES[16],
+    borderRadius: RADIUS_PX['2xl'],
+    backgroundColor: COLORS.neutralAlpha[500],
+  },
+  ghost: { alignItems: 'center', gap: SPACES[6], opacity: 0.6 },
+  ghostAvatar: { width: 44, height: 44, borderRadius: RADIUS_PX.full, backgroundColor: COLORS.gray[300] },
+  ghostName: { width: 36, height: 8, borderRadius: RADIUS_PX.full, backgroundColor: COLORS.gray[300] },
+  texts: { flex: 1, gap: SPACES[2] },
+  search: {
+    width: SPACES[44],
+    height: SPACES[44],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS_PX.xl,
+    backgroundColor: COLORS.primary[500],
+  },
+})

@@ -1,0 +1,29 @@
+import { TouchableOpacity } from 'react-native'
+
+import { createStyles, SPACES, Text } from '@ui'
+
+import { ListedHostAvatar } from './ListedHostAvatar'
+import { type ListedHost, type TappedHost, toTappedHost } from './useListedHosts'
+
+type HostSelectorItemProps = { item: ListedHost; onPress: (host: TappedHost) => void }
+
+export function HostSelectorItem({ item, onPress }: HostSelectorItemProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={item.name}
+      onPress={() => onPress(toTappedHost(item))}
+      style={styles.item}
+    >
+      <ListedHostAvatar host={item} size="3xl" />
+      <Text variant="caption2" textAlign="center" numberOfLines={1}>
+        {item.name}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = createStyles({
+  // Wider than the picture: the name takes nearly all of the space between two hosts.
+  item: { width: 76, marginHorizontal: -6, alignItems: 'center', gap: SPACES[8] },
+})
