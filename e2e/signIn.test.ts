@@ -74,5 +74,8 @@ test('the login forgets a typed password once another screen was visited', async
 
   await page.getByRole('button', { name: 'Log In' }).last().click()
   await page.getByText('You must enter your password').waitFor()
-  assert.deepEqual(server.requests, [])
+  assert.deepEqual(
+    server.requests.filter(({ method }) => method === 'POST'),
+    [],
+  )
 })

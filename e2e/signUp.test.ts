@@ -114,3 +114,18 @@ test('a failed code request and a failed phone check are reported, and can be tr
   await press(page, 'Verify')
   await page.getByRole('heading', { name: 'New password' }).waitFor()
 })
+
+test('who goes back while the code is being sent is not led on by the late answer', async context => {
+  const { page, server } = await openApp(context)
+  await press(page, 'Sign Up')
+  await page.getByRole('switch').click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(NEW_PERSON.email)
+  server.answerNext('POST sign-up/email', { delay: 700 })
+  const answered = page.waitForResponse(answer => answer.url().endsWith('/sign-up/email'))
+  await press(page, 'Verify email')
+  await page.goBack()
+
+  await answered
+  await press(page, 'Log In')
+  await page.getByRole('heading', { name: 'Log In' }).waitFor()
+})

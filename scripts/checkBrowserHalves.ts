@@ -19,7 +19,7 @@ const listBrowserHalves = () =>
     encoding: 'utf8',
   })
     .split('\n')
-    .filter(Boolean)
+    .filter(file => existsSync(file))
 
 const hasPhoneHalf = (base: string) => existsSync(`${base}.ts`) || existsSync(`${base}.tsx`)
 

@@ -3,8 +3,11 @@ import type { TestContext } from 'node:test'
 
 import { type Browser, type Page, chromium } from 'playwright-core'
 
+import type { SimulationChoices } from '@/platform/simulation'
+import type { StoredValues } from '@/storage/storageKeys'
+
 import { type LocalServer, DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
-import { DEMO_MEMBER } from '../../dev/server/world/people'
+import { ACCOUNT, DEMO_MEMBER } from '../../dev/server/world/people'
 import { findBrowser } from '../../scripts/findBrowser'
 
 const PHONE = { width: 390, height: 844 }
@@ -18,7 +21,14 @@ type AppOptions = {
   locale?: string
   timezoneId?: string
   position?: { latitude: number; longitude: number }
+  /** What the phone's own services do. */
+  simulation?: SimulationChoices
+  /** What the device kept from earlier starts. */
+  stored?: Partial<StoredValues>
 }
+
+// The demo member isn't new here: nothing is left to ask.
+const USUALLY_STORED: Partial<StoredValues> = { AGREEMENTS: { [ACCOUNT.ROBIN]: true } }
 
 export type OpenedApp = { page: Page; server: LocalServer }
 
@@ -26,7 +36,10 @@ let sharedBrowser: Promise<Browser> | undefined
 const launch = async () => chromium.launch({ executablePath: await findBrowser() })
 
 /** Opens the built app on a phone-sized page, with a local server and a world of its own. */
-export const openApp = async (test: TestContext, options: AppOptions = {}): Promise<OpenedApp> => {
+export const openApp = async (
+  test: { after: (close: () => Promise<void>) => void },
+  options: AppOptions = {},
+): Promise<OpenedApp> => {
   const browser = await (sharedBrowser ??= launch())
   const server = await startServer({ staticDir: WEB_BUILD })
   const context = await browser.newContext({
@@ -36,6 +49,18 @@ export const openApp = async (test: TestContext, options: AppOptions = {}): Prom
     timezoneId: options.timezoneId ?? 'Europe/Rome',
     geolocation: options.position,
     permissions: options.position ? ['geolocation'] : [],
+    storageState: {
+      cookies: [],
+      origins: [
+        {
+          origin: server.url,
+          localStorage: Object.entries({ ...USUALLY_STORED, ...options.stored }).map(([name, value]) => ({
+            name,
+            value: JSON.stringify(value),
+          })),
+        },
+      ],
+    },
   })
   await context.addInitScript(values => Object.assign(globalThis, { plavernValues: values }), {
     API_VERSION: 'v1',
@@ -47,6 +72,10 @@ export const openApp = async (test: TestContext, options: AppOptions = {}): Prom
     API_IP_FIND: server.outsideUrl,
     ...options.values,
   })
+
+  await context.addInitScript(choices => {
+    globalThis.plavernSimulation = choices
+  }, options.simulation)
 
   const page = await context.newPage()
   page.setDefaultTimeout(10_000)

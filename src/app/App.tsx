@@ -7,20 +7,26 @@ import '@/i18n/setUp'
 import './registerSheets'
 import { AuthContextProvider } from '@/api/auth/AuthContextProvider'
 import { AppEnvironmentProvider } from '@/api/environments/AppEnvironmentProvider'
+import { AppContextProvider } from '@/api/ipLocation/AppContextProvider'
 import { queryClient } from '@/api/queries/queryClient'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider'
 import { lockPortrait } from '@/platform/orientation/orientation'
+import { updates } from '@/platform/updates/updates'
+import { CodePushContextProvider } from '@/updates/CodePushContextProvider'
 import { createStyles } from '@ui/styles/createStyles'
 import { UIComponentsProvider } from '@ui/provider/UIComponentsProvider'
 import { ToastContextProvider } from '@ui/toast/ToastContextProvider'
 
+import { InternetConnectivityChecker } from './guards/InternetConnectivityChecker'
+import { MaintenanceErrorChecker } from './guards/MaintenanceErrorChecker'
 import { Router } from './Router'
 import { startReporting } from './startReporting'
 import { useStoreLastBackgroundAt } from './useStoreLastBackgroundAt'
 
 startReporting()
 
-export function App() {
+function Root() {
   useLayoutEffect(lockPortrait, [])
   useStoreLastBackgroundAt()
 
@@ -34,9 +40,17 @@ export function App() {
               <ToastContextProvider>
                 <QueryClientProvider client={queryClient}>
                   <AppEnvironmentProvider>
-                    <AuthContextProvider>
-                      <Router />
-                    </AuthContextProvider>
+                    <MaintenanceErrorChecker>
+                      <AuthContextProvider>
+                        <CodePushContextProvider>
+                          <AppContextProvider>
+                            <InternetConnectivityChecker>
+                              <Router />
+                            </InternetConnectivityChecker>
+                          </AppContextProvider>
+                        </CodePushContextProvider>
+                      </AuthContextProvider>
+                    </MaintenanceErrorChecker>
                   </AppEnvironmentProvider>
                 </QueryClientProvider>
               </ToastContextProvider>
@@ -47,5 +61,7 @@ export function App() {
     </GestureHandlerRootView>
   )
 }
+
+export const App = updates.wrapRoot(errorReporting.wrapRoot(Root))
 
 const styles = createStyles({ root: { flex: 1 } })

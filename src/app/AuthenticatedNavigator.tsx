@@ -1,38 +1,53 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
-import { lazyScreens } from '@/components/screens/lazyScreens'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import type { RootParamList } from '@/navigation/params'
-import { NO_HEADER_OPTIONS } from '@/navigation/screenOptions'
+import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
+import { useCodePushInstallOnMount } from '@/updates/useCodePushInstallOnMount'
 import { StatusBar } from '@ui/layout/StatusBar'
 
-import { BottomTabNavigator } from './BottomTabNavigator'
+import { useSocketIoConnection } from './inboxSocket/useSocketIoConnection'
+import { usePostLoginSheets } from './prompts/usePostLoginSheets'
+import { useOpenedNotifications } from './push/useOpenedNotifications'
+import { preloadHost, type RootScreen, rootScreens } from './rootScreens'
 import { useAssignMemberToHosts } from './steps/useAssignMemberToHosts'
 import { useIdentifyUser } from './steps/useIdentifyUser'
 import { useReactQueryFocusState } from './steps/useReactQueryFocusState'
 
 const Stack = createNativeStackNavigator<RootParamList>()
 
-const HostDiscoveryModalNavigator = lazyScreens(
-  () => import('@/auth/hostDiscovery/modal/HostDiscoveryModalNavigator'),
-).pick('HostDiscoveryModalNavigator')
-
 /** The root stack of the signed-in app, and the steps that run for as long as a member is signed in. */
 export function AuthenticatedNavigator() {
+  useCodePushInstallOnMount()
+  useSocketIoConnection()
+  usePostLoginSheets()
+  useOpenedNotifications()
   useAssignMemberToHosts()
   useIdentifyUser()
   useReactQueryFocusState()
+  usePreloadWhenIdle(preloadHost)
+
+  const looks: Record<RootScreen['look'], NativeStackNavigationOptions> = {
+    page: useDefaultNavigatorScreenOptions(),
+    modal: { presentation: 'modal' },
+    plain: {},
+    overlay: { presentation: 'transparentModal' },
+  }
 
   return (
     <>
       <StatusBar style="dark" />
       <Stack.Navigator initialRouteName={Screens.HOME_ROOT} screenOptions={NO_HEADER_OPTIONS}>
-        <Stack.Screen name={Screens.HOME_ROOT} component={BottomTabNavigator} />
-        <Stack.Screen
-          name={Screens.HOST_DISCOVERY}
-          component={HostDiscoveryModalNavigator}
-          options={{ presentation: 'modal' }}
-        />
+        {rootScreens.map(({ name, component, look, options, getId }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            getId={getId}
+            options={{ ...looks[look], ...options }}
+          />
+        ))}
       </Stack.Navigator>
     </>
   )

@@ -31,6 +31,7 @@ export function BottomTabNavigator() {
 
   const makeOptions = (name: TabName, label: string, showBadge = false) => ({
     title: label,
+    tabBarAccessibilityLabel: showBadge ? `${label}, ${t('Unread messages')}` : undefined,
     tabBarIcon: ({ focused }: { focused: boolean }) => (
       <TabBarIconBadged
         iconName={tabIcons[name][focused ? 1 : 0]}

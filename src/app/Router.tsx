@@ -3,13 +3,16 @@ import { lazy, Suspense, useLayoutEffect, useState } from 'react'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { UnauthenticatedNavigator } from '@/auth/UnauthenticatedNavigator'
-import { LINKING } from '@/navigation/linking'
+import { lazyScreens } from '@/components/screens/lazyScreens'
 import { navigationRef } from '@/navigation/navigationRef'
 import { LOCATION_PERMISSION, useRequestPermission } from '@/permissions/useRequestPermission'
 import { splash } from '@/platform/splash/splash'
+import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
 import { COLORS } from '@ui/theme/colors'
 
 import { AppHomeSkeleton } from './AppHomeSkeleton'
+import { LINKING } from './links/linking'
+import { useLinksWhileRunning } from './links/useLinksWhileRunning'
 import { SheetLayer } from './SheetLayer'
 import { useNavigationBreadcrumbs } from './useNavigationBreadcrumbs'
 import { UserLoadFailed } from './UserLoadFailed'
@@ -21,12 +24,17 @@ const theme = {
 
 const SignedInApp = lazy(() => import('./SignedInApp'))
 const HostDiscovery = lazy(() => import('@/auth/AfterSignUpHostDiscoveryNavigator'))
+const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
+  'SignedOutVersionChecks',
+)
 
 /** Shows the signed-out stack, the host discovery after a sign-up, or the signed-in app. */
 export function Router() {
   const [isReady, setIsReady] = useState(false)
   const { isAuthenticated, isUserLoading } = useAuthWithNullableUser()
   const breadcrumbs = useNavigationBreadcrumbs()
+  useLinksWhileRunning()
+  useCodePushVersionTag()
 
   useLayoutEffect(() => {
     if (isAuthenticated !== undefined && !isUserLoading && isReady) splash.hide()
@@ -61,6 +69,7 @@ function CurrentNavigator() {
     return (
       <SheetLayer key="signed-out">
         <UnauthenticatedNavigator />
+        <SignedOutVersionChecks />
       </SheetLayer>
     )
   }

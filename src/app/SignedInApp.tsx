@@ -1,14 +1,20 @@
 import { MemberHostsContextProvider } from '@/host/memberHosts/MemberHostsContextProvider'
+import { MandatoryUpdateGate } from '@/updates/MandatoryUpdateGate'
 
 import { AuthenticatedNavigator } from './AuthenticatedNavigator'
+import { PushNotificationContextProvider } from './push/PushNotificationContextProvider'
 import { SheetLayer } from './SheetLayer'
 
 export default function SignedInApp() {
   return (
-    <MemberHostsContextProvider>
-      <SheetLayer>
-        <AuthenticatedNavigator />
-      </SheetLayer>
-    </MemberHostsContextProvider>
+    <PushNotificationContextProvider>
+      <MemberHostsContextProvider>
+        <SheetLayer>
+          <MandatoryUpdateGate>
+            <AuthenticatedNavigator />
+          </MandatoryUpdateGate>
+        </SheetLayer>
+      </MemberHostsContextProvider>
+    </PushNotificationContextProvider>
   )
 }

@@ -1,17 +1,22 @@
+import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { logoutLocally } from '@/api/auth/logoutLocally'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { splash } from '@/platform/splash/splash'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { createStyles } from '@ui/styles/createStyles'
-import { View } from 'react-native'
 
 /** The member is signed in, but their own record couldn't be loaded: without it nothing else can work. */
 export function UserLoadFailed() {
   const { t } = useTranslation()
   const { retryUser } = useAuthWithNullableUser()
+
+  // At a start there is no navigation yet whose first screen would do it.
+  useLayoutEffect(() => splash.hide(), [])
 
   return (
     <View style={styles.screen}>

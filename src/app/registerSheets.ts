@@ -24,3 +24,53 @@ registerSheetView(Sheets.BOOKING_CANCELLATION, () =>
     ({ BookingCancellationSheet }) => BookingCancellationSheet,
   ),
 )
+registerSheetView(Sheets.ADD_EDIT_REVIEW, () =>
+  import('@/sessions/review/AddEditReviewSheet').then(({ AddEditReviewSheet }) => AddEditReviewSheet),
+)
+registerSheetView(Sheets.UNLOCK_KISI_LOCK, () =>
+  import('@/host/locks/UnlockKisiLockSheet').then(({ UnlockKisiLockSheet }) => UnlockKisiLockSheet),
+)
+registerSheetView(Sheets.UNSUPPORTED_VERSION_WARNING, () =>
+  import('@/app/versionChecks/UnsupportedVersionWarningSheet').then(
+    ({ UnsupportedVersionWarningSheet }) => UnsupportedVersionWarningSheet,
+  ),
+)
+registerSheetView(Sheets.OLD_VERSION_WARNING, () =>
+  import('@/app/versionChecks/OldVersionWarningSheet').then(
+    ({ OldVersionWarningSheet }) => OldVersionWarningSheet,
+  ),
+)
+registerSheetView(Sheets.HOST_INFO, () =>
+  import('@/host/info/HostInfoSheet').then(({ HostInfoSheet }) => HostInfoSheet),
+)
+registerSheetView(Sheets.REFER_AND_EARN, () =>
+  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+)
+registerSheetView(Sheets.TERMS_AGREEMENT, () =>
+  import('@/app/prompts/AndroidTermsAgreementSheet').then(
+    ({ AndroidTermsAgreementSheet }) => AndroidTermsAgreementSheet,
+  ),
+)
+registerSheetView(Sheets.PUSH_NOTIFICATIONS_PROMPT, () =>
+  import('@/app/push/PushNotificationsPromptSheet').then(
+    ({ PushNotificationsPromptSheet }) => PushNotificationsPromptSheet,
+  ),
+)
+registerSheetView(Sheets.ADD_PHONE_NUMBER, () =>
+  import('@/app/prompts/AddPhoneNumberSheet').then(({ AddPhoneNumberSheet }) => AddPhoneNumberSheet),
+)
+registerSheetView(Sheets.MISSING_CARD_INFO, () =>
+  import('@/app/prompts/MissingCardInfoSheet').then(({ MissingCardInfoSheet }) => MissingCardInfoSheet),
+)
+registerSheetView(Sheets.SELECTED_SPOT, () =>
+  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+)
+registerSheetView(Sheets.SINGLE_HOST_SELECTOR, () =>
+  import('@/host/selector/HostSelectionSheet').then(({ HostSelectionSheet }) => HostSelectionSheet),
+)
+registerSheetView(Sheets.ADD_CHILD_ACCOUNT, () =>
+  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+)
+registerSheetView(Sheets.REGION_SELECTION, () =>
+  import('@/host/selection/HostManagementSheet').then(({ HostManagementSheet }) => HostManagementSheet),
+)

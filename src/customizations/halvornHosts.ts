@@ -1,11 +1,10 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import { IS_CORPORATE_APP } from '@/config/whitelabel'
+import type { PictureSource } from '@ui/platform/pictureTypes'
 
 import { customerSettings } from './customerSettings'
 
-type HostEntry = { id: number; name: string; profilePictureOverride?: ImageSourcePropType }
-type HostLocationEntry = { id?: number; name: string; logo: ImageSourcePropType }
+type HostEntry = { id: number; name: string; profilePictureOverride?: PictureSource }
+type HostLocationEntry = { id?: number; name: string; logo: PictureSource }
 
 const arizonaLocations: HostLocationEntry[] = [
   { name: 'Belvant', logo: require('./logos/belvant.png') },

@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next'
 
 import { PlaceholderScreen } from '@/components/PlaceholderScreen'
+import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 
 export function Feed() {
   const { t } = useTranslation()
+  useCodePushInstallOnBackground()
+
   return <PlaceholderScreen title={t('Feed')} />
 }

@@ -1,8 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Pressable } from 'react-native'
 
-import { PlaceholderScreen } from '@/components/PlaceholderScreen'
+import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
+import { LargeTitle } from '@/components/screens/LargeTitle'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { Screens } from '@/navigation/screens'
+import {
+  Box,
+  ChatIcon,
+  COLORS,
+  InfiniteList,
+  ListEmptyComponent,
+  ListItemLineSeparator,
+  ScreenContent,
+  SearchInput,
+  SPACES,
+} from '@ui'
 
+import { ChatListItem } from './chatList/ChatListItem'
+import { ChatListSkeletonItem } from './chatList/ChatListSkeletonItem'
+import { useChatList } from './chatList/useChatList'
+
+const SETTLING_TIME_MS = 500
+
+/** The member's conversations with their hosts, the latest first. */
 export function ChatList() {
   const { t } = useTranslation()
-  return <PlaceholderScreen title={t('Inbox')} />
+  const navigation = useNavigation()
+  const [searchText, setSearchText] = useState('')
+  const appliedText = useDebouncedValue(searchText, SETTLING_TIME_MS)
+  const { chats, isFailed, retry, ...list } = useChatList(appliedText)
+  const isSearchShown = list.isLoading || chats.length > 0 || searchText !== ''
+
+  return (
+    <ScreenContent safeAreaBottom={false} backgroundColor={COLORS.white}>
+      <LargeTitle>{t('Inbox')}</LargeTitle>
+      {isSearchShown && (
+        <Box paddingH={SPACES[24]} paddingV={SPACES[10]}>
+          <SearchInput value={searchText} onChangeText={setSearchText} disabled={list.isLoading} />
+        </Box>
+      )}
+      {isFailed ? (
+        <LoadFailed onRetry={retry} />
+      ) : (
+        <InfiniteList
+          {...list}
+          data={chats}
+          keyExtractor={({ host }) => String(host.id)}
+          renderItem={({ item }) => (
+            <Pressable
+              role="button"
+              onPress={() => navigation.navigate(Screens.INBOX_CHAT, { hostId: item.host.id })}
+            >
+              <ChatListItem listRow={item} />
+            </Pressable>
+          )}
+          ItemSeparatorComponent={ListItemLineSeparator}
+          itemSpacing={0}
+          noInitialSpace
+          loadingSkeleton={<ChatListSkeletonItem />}
+          loadingSkeletonCount={12}
+          ListEmptyComponent={
+            <ListEmptyComponent
+              icon={ChatIcon}
+              title={t('chatList.empty.title', 'No chats yet')}
+              description={t('chatList.empty.description', 'Come back later to see chats from your hosts.')}
+              marginH={SPACES[24]}
+              marginTop={SPACES[16]}
+            />
+          }
+        />
+      )}
+    </ScreenContent>
+  )
 }

@@ -1,11 +1,13 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { CursorPaginationSort, MessageDirections } from '@/api/enumerations/wire'
+import { CursorPaginationSort } from '@/api/enumerations/wire'
 import { getChatList } from '@/api/operations/chats'
 import { nextCursorWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
 import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+
+import { isUnread } from './chatList/isUnread'
 
 const PAGE_SIZE = 50
 
@@ -31,10 +33,5 @@ export const useHasUnreadMessages = () => {
   )
 
   const conversations = data?.pages.flatMap(page => page.payload.hosts) ?? []
-  return conversations.some(
-    ({ host, lastMessage }) =>
-      !blockedHosts.includes(host.id) &&
-      lastMessage?.messageDirection === MessageDirections.INCOMING &&
-      !lastMessage.readAt,
-  )
+  return conversations.some(row => !blockedHosts.includes(row.host.id) && isUnread(row))
 }

@@ -1,8 +1,9 @@
-import type { ImageSourcePropType } from 'react-native'
-
 import type { EntityType } from '@/api/enumerations/entities'
+import type { MemberEventsType } from '@/api/enumerations/memberEvents'
 import type { Teacher } from '@/api/records/hosts'
+import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 import type { BookedForMember } from '@/sessions/rules/getEventCardPressParams'
+import type { PictureSource } from '@ui/platform/pictureTypes'
 
 import type { HostTabs } from './hostTabs'
 import type { Screens } from './screens'
@@ -17,21 +18,25 @@ export interface RouteParams {
   [Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD]:
     { email?: string; code?: string; isSignUp?: boolean } | undefined
   [Screens.AFTER_SIGN_UP_HOST_DISCOVERY_SUCCESS]: { hostIds: number[] }
+  [Screens.ALL_MEMBER_EVENTS_LIST]: { type: MemberEventsType }
   [Screens.HOST_DISCOVERY]: {
     screen: typeof Screens.HOST_DISCOVERY_PERMISSIONS | typeof Screens.HOST_DISCOVERY_SEARCH
   }
   [Screens.HOST_DISCOVERY_SUCCESS]: { hostIds: number[] }
+  /** As written in the link. */
+  [Screens.CHECKOUT_REDIRECT]: { entityType: string; id: string }
   [Screens.HOST]: {
     hostId: number
     /** The name and logo that the member tapped. */
     hostName?: string
-    profileImage?: ImageSourcePropType
+    profileImage?: PictureSource
     /** The tabs to begin with, the most preferred first. */
     initialTab?: HostTabs[]
     /** A screen of the host to open in place of its page, with that screen's parameters. */
     screen?: Screens
     params?: object
   }
+  [Screens.INBOX_CHAT]: { hostId: number }
   [Screens.HOST_CHECKOUT]: {
     entityType: EntityType
     id?: number
@@ -52,6 +57,13 @@ export interface RouteParams {
   }
   [Screens.SESSION_DETAIL_FEATURED_MEMBERSHIP_SELECT]: { sessionId: number }
   [Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS]: { sessionId: number }
+  [Screens.ALL_MEMBER_RANKINGS_LIST]: { isActive: boolean }
+  [Screens.CUSTOMER_RANKING_DETAIL]: { customerRankingMemberId: number }
+  [Screens.SESSION_FILTER]: {
+    screen: typeof Screens.SESSION_FILTER_ROOT
+    params: { specialSessionType: SpecialSessionType }
+  }
+  [Screens.SESSION_FILTER_ROOT]: { specialSessionType: SpecialSessionType }
   [Screens.TEACHER_BIO]: { teacher: Teacher }
   [Screens.MEMBERSHIP_DETAIL]: { membershipId: number }
   [Screens.WORKOUT_DETAIL]: { workoutId: number }

@@ -1,6 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
+import { phoneSystem } from '@/platform/device/device'
 import { COLORS } from '@ui/theme/colors'
+import { Font } from '@ui/theme/typography'
 
 const defaultScreenOptions: NativeStackNavigationOptions = {
   title: '',
@@ -8,6 +10,8 @@ const defaultScreenOptions: NativeStackNavigationOptions = {
   gestureEnabled: true,
   headerShadowVisible: false,
   headerTintColor: COLORS.black,
+  headerTitleStyle: { fontFamily: Font.Inter },
+  headerTitleAlign: phoneSystem === 'ios' ? 'center' : 'left',
   headerBackButtonDisplayMode: 'minimal',
 }
 

@@ -1,4 +1,8 @@
+import type { MissingCardInfo } from '@/api/records/cards'
 import type { HostSearchResult } from '@/api/records/hostSearch'
+import type { CustomerReview } from '@/api/records/reviews'
+import type { Room } from '@/api/records/sessions'
+import type { TappedHost } from '@/host/selector/useListedHosts'
 import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
 import type { ButtonVariant } from '@ui'
 
@@ -10,6 +14,19 @@ import type { ButtonVariant } from '@ui'
  */
 export interface SheetTypes {
   'booking-cancellation': { payload: BookingCancellationPayload; result: true }
+  'add-edit-review': {
+    /** One of the two ids, and the member's earlier review of the same thing. */
+    payload: {
+      sessionBookingId?: number
+      appointmentReservationId?: number
+      existingReview?: Pick<CustomerReview, 'grade' | 'comment'> | null
+    }
+    result: { didSubmitReview: boolean }
+  }
+  'selected-spot': {
+    payload: { room: Room; hostId: number; roomSpotId?: number; spotName?: string }
+    result: undefined
+  }
   description: { payload: { name?: string; description?: string }; result: undefined }
   confirmation: {
     payload: {
@@ -27,6 +44,9 @@ export interface SheetTypes {
     payload: { hosts?: HostSearchResult[]; safeAreaBottom?: boolean }
     result: { hosts: HostSearchResult[] }
   }
+  'missing-card-info': { payload: { missingCards: MissingCardInfo[] }; result: 'add' | 'dismiss' }
+  'single-host-selector': { payload: { title?: string; subtitle?: string }; result: TappedHost }
+  'unlock-kisi-lock': { payload: { lockId: number; lockName: string }; result: undefined }
   'unsupported-version-warning': { payload: { minVersion: string }; result: undefined }
   'old-version-warning': { payload: { storeUrl: string }; result: undefined }
 }

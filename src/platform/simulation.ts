@@ -1,3 +1,6 @@
+import type { PermissionStatus } from './permissions/types'
+import type { OpenedNotification } from './push-notifications/types'
+
 /**
  * In a browser the phone's own services are played, and a test chooses how they behave: it sets
  * `globalThis.plavernSimulation`, before the page loads or while it runs, to the parts that it wants
@@ -10,6 +13,16 @@ const defaults = {
     /** How far a download gets, 0 to 1. At 1 it's complete. */
     downloaded: 1,
     isDownloadFailing: false,
+  },
+  push: {
+    /** Whether notifications are allowed before the app asks for them. A browser gets none. */
+    permission: 'blocked' as PermissionStatus,
+    /** What the member answers when the system asks. */
+    answer: 'granted' as PermissionStatus,
+    token: 'browser-token',
+    isRegistrationFailing: false,
+    /** The notification whose tap started the app. */
+    launchedBy: undefined as OpenedNotification | undefined,
   },
 }
 
@@ -33,3 +46,13 @@ export const simulated = <Service extends keyof Simulation>(service: Service): S
   ...defaults[service],
   ...globalThis.plavernSimulation?.[service],
 })
+
+/**
+ * What a service tells the running app. A test says it with
+ * `dispatchEvent(new CustomEvent('plavern-link', { detail: link }))`. Returns how to unsubscribe.
+ */
+export const followSimulated = <Detail>(event: string, onEvent: (detail: Detail) => void) => {
+  const handleEvent = (played: Event) => onEvent((played as CustomEvent<Detail>).detail)
+  globalThis.addEventListener(event, handleEvent)
+  return () => globalThis.removeEventListener(event, handleEvent)
+}

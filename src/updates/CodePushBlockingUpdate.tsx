@@ -1,8 +1,10 @@
+import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { SplashScreen } from '@/auth/welcome/SplashScreen'
+import { splash } from '@/platform/splash/splash'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
@@ -17,9 +19,12 @@ export function CodePushBlockingUpdate() {
   const { bottom } = useSafeAreaInsets()
   const { downloadProgress } = useCodePushContext()
 
+  // At a start there is no navigation yet whose first screen would do it.
+  useLayoutEffect(() => splash.hide(), [])
+
   return (
     <SplashScreen>
-      <View style={[styles.status, { paddingBottom: bottom }]}>
+      <View style={[styles.status, { bottom }]}>
         <Text color={updateScreenColor} textAlign="center">
           {t('Updating the App')}
         </Text>
@@ -30,5 +35,5 @@ export function CodePushBlockingUpdate() {
 }
 
 const styles = createStyles({
-  status: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: SPACES[12] },
+  status: { position: 'absolute', left: 0, right: 0, gap: SPACES[12], padding: SPACES[24] },
 })

@@ -1,6 +1,6 @@
 import { analytics } from '@/platform/analytics/analytics'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
-import { dropPushRegistration } from '@/platform/push-notifications/pushRegistration'
+import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
 
 import { Auth } from './Auth'
 
@@ -11,7 +11,7 @@ export const endSession = () => {
 }
 
 /** Stops the member's notifications on this device when the server couldn't be told to. */
-export const silenceDevice = () => void dropPushRegistration().catch(errorReporting.captureException)
+export const silenceDevice = () => void pushNotifications.unregister().catch(errorReporting.captureException)
 
 /** Signs out without the server, for a member whose record can't be loaded. */
 export const logoutLocally = () => {

@@ -40,6 +40,7 @@ const defaultEnvironment: GivenEnvironmentParams = {
   serverUrl: buildConfig.SERVER_URL || pageOrigin,
   serverReadonlyUrl: buildConfig.SERVER_READONLY_URL,
   mobileClientSecret: buildConfig.MOBILE_CLIENT_SECRET,
+  wsEndpoint: buildConfig.WS_ENDPOINT || pageOrigin,
 }
 
 const localEnvironmentPreset: GivenEnvironmentParams = {

@@ -30,9 +30,9 @@ export const createSetupIntentForNewCard = (details: Record<string, never>) =>
 type ExistingCardArgs = {
   hostId: number
   /** The payment provider's id of the connected account. */
-  stripeConnectedAccount: string
+  stripeConnectedAccount?: string
   /** The platform's id of the same account. */
-  stripeConnectedAccountId: number
+  stripeConnectedAccountId?: number
   /** The payment provider's id of the card. */
   paymentMethodId: string
 }
@@ -61,7 +61,7 @@ export const addMemberCardFromSetupIntent = ({ hostIds, setupIntentId }: AddCard
     }),
   )
 
-type SaveCardArgs = { hostId: number; stripeConnectedAccountId: number; setupIntentId: string }
+type SaveCardArgs = { hostId: number; stripeConnectedAccountId?: number; setupIntentId: string }
 
 export const saveCardFromSetupIntent = ({ hostId, stripeConnectedAccountId, setupIntentId }: SaveCardArgs) =>
   authenticatedRequest(({ api, user }) =>

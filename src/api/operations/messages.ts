@@ -5,7 +5,7 @@ import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/req
 import type { ContentType, CursorPaginationSort } from '@/api/enumerations/wire'
 import type { MemberMessage } from '@/api/records/messages'
 
-type MessagesPage = CursorPagedResponse<'messages', MemberMessage, 'nextCursorId'>
+export type MessagesPage = CursorPagedResponse<'messages', MemberMessage, 'nextCursorId'>
 
 type MessagesWithHostArgs = { hostId: number; sort: CursorPaginationSort; pageSize: number }
 

@@ -6,7 +6,7 @@ import type { TuitionInstallment } from './sessions'
 /** A booking as the review of it shows it. */
 export type SessionBooking = {
   startsAt: string
-  session: { sessionName: string; teacher: { firstName: string } }
+  session: { sessionName: string; teacher?: { firstName: string } | null }
 }
 
 export type CancellationPenaltyCheck = {

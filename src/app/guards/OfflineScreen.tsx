@@ -2,22 +2,18 @@ import { type PropsWithChildren, useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native'
 
-import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
-import { splash } from '@/platform/splash/splash'
 import { WindowOverlay } from '@ui/platform/WindowOverlay'
+
+import { GuardLayout } from './GuardLayout'
 
 export function OfflineScreen({ onCheck }: { onCheck: () => void }) {
   const { t } = useTranslation()
 
-  useLayoutEffect(() => {
-    splash.hide()
-    Keyboard.dismiss()
-  }, [])
+  useLayoutEffect(() => Keyboard.dismiss(), [])
 
   return (
     <TopLayer>
-      <AuthScreenLayout
-        safeAreaTop
+      <GuardLayout
         header={t('You are offline')}
         subheader={t('In order to use the app enable data on your device or connect to a WiFi.')}
         detailText={t('After doing so wait a while until the app detects you are online.')}
@@ -44,4 +40,4 @@ function TopLayer({ children }: PropsWithChildren) {
   )
 }
 
-const styles = StyleSheet.create({ layer: { flex: 1, pointerEvents: 'auto' } })
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } })

@@ -7,7 +7,7 @@ import { getLatestStoreVersion } from '@/api/operations/outsideServices'
 import { QUERY_LATEST_STORE_VERSION, QUERY_UPDATE_TIMESTAMP } from '@/api/queries/queryKeys'
 import { STALE_TIME_1HOUR } from '@/api/queries/staleTimes'
 import { Sheets } from '@/navigation/sheets'
-import { showSheet } from '@/navigation/showSheet'
+import { showPrompt } from '@/navigation/showSheet'
 import { appInfo } from '@/platform/app-info/appInfo'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
@@ -41,7 +41,9 @@ export const useOldVersionChecker = ({ canShowSheet }: { canShowSheet: boolean }
     const { version, storeUrl } = store.data ?? {}
     const isOutdated = version !== undefined && isNewerVersion(version, appInfo.version)
     const isShown = isOutdated && storeUrl !== undefined && (await isUpdatePromoted(timestamp.data))
-    await decide(isShown ? () => showSheet(Sheets.OLD_VERSION_WARNING, { payload: { storeUrl } }) : undefined)
+    await decide(
+      isShown ? () => showPrompt(Sheets.OLD_VERSION_WARNING, { payload: { storeUrl } }) : undefined,
+    )
   })
   const isReady = canShowSheet && !timestamp.isLoading && store.isSuccess
   useEffect(() => {

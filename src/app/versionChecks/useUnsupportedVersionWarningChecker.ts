@@ -6,7 +6,7 @@ import { getMinimalNativeVersion } from '@/api/operations/account'
 import { QUERY_MINIMAL_NATIVE_VERSION } from '@/api/queries/queryKeys'
 import { STALE_TIME_1HOUR } from '@/api/queries/staleTimes'
 import { Sheets } from '@/navigation/sheets'
-import { showSheet } from '@/navigation/showSheet'
+import { showPrompt } from '@/navigation/showSheet'
 import { appInfo } from '@/platform/app-info/appInfo'
 
 import { isNewerVersion } from './isNewerVersion'
@@ -26,7 +26,7 @@ export const useUnsupportedVersionWarningChecker = (): SheetCheck => {
     const isUnsupported = isNewerVersion(version, appInfo.version)
     void decide(
       isUnsupported
-        ? () => showSheet(Sheets.UNSUPPORTED_VERSION_WARNING, { payload: { minVersion: version } })
+        ? () => showPrompt(Sheets.UNSUPPORTED_VERSION_WARNING, { payload: { minVersion: version } })
         : undefined,
     )
   })

@@ -9,6 +9,7 @@ import { COLORS, createStyles, Image, ScreenContent, SPACES, StatusBar, VStack }
 import { BaseDetailSkeleton } from './BaseDetailSkeleton'
 import type { ShareInfo } from './ShareButton'
 import { useDetailHeader } from './useDetailHeader'
+import { useIsTextUnderHeader } from './useIsTextUnderHeader'
 
 interface BaseDetailViewProps {
   isLoading?: boolean
@@ -42,7 +43,10 @@ export function BaseDetailView({
   const { top, bottom } = useSafeAreaInsets()
   const hasHero = Boolean(heroImageComponent || heroImageUrl || showHeroImageSkeleton)
 
-  useDetailHeader({ hasHero, shareInfo })
+  const { isTextUnderHeader, handleHeroLayout, handleScroll } = useIsTextUnderHeader()
+  const headerGround = isTextUnderHeader ? 'text' : hasHero ? 'hero' : 'page'
+
+  useDetailHeader({ ground: headerGround, shareInfo })
 
   return (
     <ScreenContent
@@ -52,13 +56,22 @@ export function BaseDetailView({
       isLoading={isLoading}
       loadingSkeleton={<BaseDetailSkeleton showHeroImage={hasHero} showProperties={showPropertiesSkeleton} />}
     >
-      <StatusBar style={hasHero ? 'light' : 'dark'} />
-      <ScrollView showsVerticalScrollIndicator={false} nestedScrollEnabled style={styles.scroller}>
+      <StatusBar style={headerGround === 'hero' ? 'light' : 'dark'} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        onScroll={handleScroll}
+        scrollEventThrottle={32}
+        style={styles.scroller}
+      >
         <VStack gap={SPACES[16]} paddingTop={hasHero ? 0 : top} paddingBottom={SPACES[30]}>
-          {heroImageComponent ||
-            (!!heroImageUrl && (
-              <Image source={heroImageUrl} aspectRatio={heroImageAspectRatio} alt={t('Title Image')} />
-            ))}
+          {!!(heroImageComponent || heroImageUrl) && (
+            <View onLayout={handleHeroLayout}>
+              {heroImageComponent || (
+                <Image source={heroImageUrl} aspectRatio={heroImageAspectRatio} alt={t('Title Image')} />
+              )}
+            </View>
+          )}
           <View style={[styles.content, !hasHero && styles.underHeader]}>{children}</View>
         </VStack>
       </ScrollView>

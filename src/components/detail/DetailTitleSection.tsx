@@ -12,19 +12,21 @@ interface DetailTitleSectionProps {
 export function DetailTitleSection({ title, descriptorText, badges }: DetailTitleSectionProps) {
   return (
     <VStack gap={SPACES[8]}>
-      <HStack gap={SPACES[6]} alignItems="center" flexWrap="wrap">
-        {!!descriptorText && (
-          <Text variant="caption2Caps" color={COLORS.blacks[100]}>
-            {descriptorText}
-          </Text>
-        )}
-        {!!badges && (
-          <Text variant="caption2Caps" color={COLORS.blacks[100]} aria-hidden>
-            •
-          </Text>
-        )}
-        {badges}
-      </HStack>
+      {(!!descriptorText || !!badges) && (
+        <HStack gap={SPACES[6]} alignItems="center" flexWrap="wrap">
+          {!!descriptorText && (
+            <Text variant="caption2Caps" color={COLORS.blacks[100]}>
+              {descriptorText}
+            </Text>
+          )}
+          {!!badges && (
+            <Text variant="caption2Caps" color={COLORS.blacks[100]} aria-hidden>
+              •
+            </Text>
+          )}
+          {badges}
+        </HStack>
+      )}
       <Text variant="title1" role="heading">
         {title}
       </Text>

@@ -8,30 +8,41 @@ import { COLORS, createStyles } from '@ui'
 
 import { ShareButton, type ShareInfo } from './ShareButton'
 
-type DetailHeader = { hasHero: boolean; shareInfo?: ShareInfo }
+type DetailHeader = {
+  /** What lies under the header: the picture, the empty top of the page, or its scrolled text. */
+  ground: 'hero' | 'page' | 'text'
+  shareInfo?: ShareInfo
+}
 
-/** Fits the screen's transparent header to what lies under it: a picture or a white page. */
-export const useDetailHeader = ({ hasHero, shareInfo }: DetailHeader) => {
+const backgrounds = {
+  hero: () => <View style={styles.shade} />,
+  page: undefined,
+  text: () => <View style={styles.cover} />,
+}
+
+/** Keeps the icons of the screen's transparent header readable on what lies under it. */
+export const useDetailHeader = ({ ground, shareInfo }: DetailHeader) => {
   const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
   const { title, url } = shareInfo?.content ?? {}
 
   useLayoutEffect(() => {
-    const tint = hasHero ? COLORS.white : COLORS.black
+    const tint = ground === 'hero' ? COLORS.white : COLORS.black
 
     navigation.setOptions({
       headerTintColor: tint,
-      headerBackground: hasHero ? () => <View style={styles.shade} /> : undefined,
+      headerBackground: backgrounds[ground],
       headerRight:
         title !== undefined && url !== undefined
           ? () => <ShareButton title={title} url={url} color={tint} />
           : undefined,
     })
-  }, [navigation, hasHero, title, url])
+  }, [navigation, ground, title, url])
 }
 
 const gradient = 'linear-gradient(to bottom, rgba(0, 0, 0, 1), rgba(0, 0, 0, 0))'
 
 const styles = createStyles({
+  cover: { flex: 1, backgroundColor: COLORS.white },
   // White icons stay readable on a bright picture.
   shade: {
     flex: 1,

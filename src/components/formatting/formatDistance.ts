@@ -1,4 +1,4 @@
-import { t } from 'i18next'
+import i18next, { t } from 'i18next'
 
 import { getMeasurementSystem } from '@/platform/locale/locale'
 import { roundNumber } from '@shared/numbers'
@@ -14,6 +14,9 @@ interface DistanceOptions {
   useLowerUnitIfSuitable?: boolean
 }
 
+/** With the decimal sign of the app's language. */
+const write = (value: number) => roundNumber(value).toLocaleString(i18next.language, { useGrouping: false })
+
 /** A distance in the units that the device is set to. */
 export const formatDistance = ({
   distance,
@@ -24,12 +27,12 @@ export const formatDistance = ({
 
   if (getMeasurementSystem() === 'metric') {
     return metres > METRES_PER_KILOMETRE || !useLowerUnitIfSuitable
-      ? { value: roundNumber(metres / METRES_PER_KILOMETRE), unit: t('distance.km', { defaultValue: 'km' }) }
-      : { value: roundNumber(metres), unit: t('distance.m', { defaultValue: 'm' }) }
+      ? { value: write(metres / METRES_PER_KILOMETRE), unit: t('distance.km', { defaultValue: 'km' }) }
+      : { value: write(metres), unit: t('distance.m', { defaultValue: 'm' }) }
   }
 
   const feet = metres * FEET_PER_METRE
   return feet > FEET_PER_MILE || !useLowerUnitIfSuitable
-    ? { value: roundNumber(feet / FEET_PER_MILE), unit: t('distance.mi', { defaultValue: 'mi' }) }
-    : { value: roundNumber(feet), unit: t('distance.ft', { defaultValue: 'ft' }) }
+    ? { value: write(feet / FEET_PER_MILE), unit: t('distance.mi', { defaultValue: 'mi' }) }
+    : { value: write(feet), unit: t('distance.ft', { defaultValue: 'ft' }) }
 }

@@ -24,13 +24,19 @@ it.each([
 })
 
 it.each([
-  ['de-DE', { distance: 0.8, unit: 'kilometers', useLowerUnitIfSuitable: true }, 800, 'm'],
-  ['de-DE', { distance: 0.8, unit: 'kilometers' }, 0.8, 'km'],
-  ['de-DE', { distance: 1000, useLowerUnitIfSuitable: true }, 1000, 'm'],
-  ['de-DE', { distance: 1001, useLowerUnitIfSuitable: true }, 1, 'km'],
-  ['en-US', { distance: 500, useLowerUnitIfSuitable: true }, 1640.42, 'ft'],
-  ['en-US', { distance: 2000, useLowerUnitIfSuitable: true }, 1.24, 'mi'],
-] as const)('on a phone set to %s %j is %d %s', (language, options, value, unit) => {
+  ['de-DE', { distance: 0.8, unit: 'kilometers', useLowerUnitIfSuitable: true }, '800', 'm'],
+  ['de-DE', { distance: 0.8, unit: 'kilometers' }, '0.8', 'km'],
+  ['de-DE', { distance: 1000, useLowerUnitIfSuitable: true }, '1000', 'm'],
+  ['de-DE', { distance: 1001, useLowerUnitIfSuitable: true }, '1', 'km'],
+  ['en-US', { distance: 500, useLowerUnitIfSuitable: true }, '1640.42', 'ft'],
+  ['en-US', { distance: 2000, useLowerUnitIfSuitable: true }, '1.24', 'mi'],
+] as const)('on a phone set to %s %j is %s %s', (language, options, value, unit) => {
   Object.defineProperty(globalThis, 'navigator', { value: { languages: [language] }, configurable: true })
   expect(formatDistance(options)).toEqual({ value, unit })
+})
+
+it('writes distances with the decimal sign of the app’s language', async () => {
+  await i18next.changeLanguage('de')
+  expect(formatDistance({ distance: 2.5, unit: 'kilometers' }).value).toMatch(/^[12],\d+$/)
+  await i18next.changeLanguage('en')
 })

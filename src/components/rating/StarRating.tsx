@@ -1,4 +1,4 @@
-import { BounceInButton, createStyles, HStack, Icon, PlavernIcon, type BoxProps } from '@ui'
+import { BounceInButton, Box, createStyles, HStack, Icon, PlavernIcon, type BoxProps } from '@ui'
 
 interface StarRatingProps extends Pick<BoxProps, 'justifyContent' | 'paddingTop'> {
   /** 1 to 5; −1 while nothing is chosen. */
@@ -10,24 +10,38 @@ interface StarRatingProps extends Pick<BoxProps, 'justifyContent' | 'paddingTop'
 const STARS = [1, 2, 3, 4, 5]
 
 export function StarRating({ rating, onRatingChange, ...row }: StarRatingProps) {
+  if (!onRatingChange) {
+    return (
+      <HStack role="img" aria-label={getName(rating)} {...row}>
+        {STARS.map(star => (
+          <Box key={star} style={styles.star}>
+            <Star isFilled={rating > star - 1} />
+          </Box>
+        ))}
+      </HStack>
+    )
+  }
   return (
     <HStack {...row}>
       {STARS.map(star => (
         <BounceInButton
           key={star}
-          onPress={() => onRatingChange?.(star)}
+          onPress={() => onRatingChange(star)}
           style={styles.star}
-          aria-label={`${star}/5`}
+          aria-label={getName(star)}
           aria-selected={rating === star}
         >
-          <Icon
-            name={rating > star - 1 ? PlavernIcon.StarFilled_20 : PlavernIcon.StarOutline_20}
-            size="2xl"
-          />
+          <Star isFilled={rating > star - 1} />
         </BounceInButton>
       ))}
     </HStack>
   )
+}
+
+const getName = (rating: number) => `${rating}/5`
+
+function Star({ isFilled }: { isFilled: boolean }) {
+  return <Icon name={isFilled ? PlavernIcon.StarFilled_20 : PlavernIcon.StarOutline_20} size="2xl" />
 }
 
 const styles = createStyles({ star: { flex: 1, alignItems: 'center' } })

@@ -1,7 +1,14 @@
-import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificationAsync } from 'expo-haptics'
+import {
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+  selectionAsync,
+} from 'expo-haptics'
 
 /** Short taps that the member feels; a device that can't do them stays still. */
 export const haptics = {
+  selection: () => void selectionAsync(),
   impactLight: () => void impactAsync(ImpactFeedbackStyle.Light),
   notificationSuccess: () => void notificationAsync(NotificationFeedbackType.Success),
 }

@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native'
 import type { MapApp, MapApps, MapPoint } from './types'
 
 const getIosApps = (at: string): MapApp[] => [
-  { name: 'Apple Maps', link: `maps://?ll=${at}&q=${at}` },
+  { name: 'Apple Maps', link: `https://maps.apple.com/?ll=${at}&q=${at}` },
   { name: 'Google Maps', link: `comgooglemaps://?q=${at}` },
   { name: 'Waze', link: `waze://?ll=${at}` },
   { name: 'Citymapper', link: `citymapper://directions?endcoord=${at}` },

@@ -3,12 +3,14 @@ import {
   type PermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications'
 import { Linking } from 'react-native'
 
 import type { Permission, Permissions, PermissionStatus } from './types'
 
 const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionResponse>>> = {
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+  notifications: { check: getPermissionsAsync, request: () => requestPermissionsAsync() },
 }
 
 const toStatus = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus => {

@@ -1,4 +1,5 @@
-import type { Permissions, PermissionStatus } from './types'
+import { simulated } from '../simulation'
+import type { Permission, Permissions, PermissionStatus } from './types'
 
 const STATUSES: Record<PermissionState, PermissionStatus> = {
   granted: 'granted',
@@ -11,14 +12,33 @@ const checkLocation = async () => {
   return STATUSES[state]
 }
 
+// A browser asks when a page first wants the position. What becomes of that position doesn't matter here.
+const requestLocation = () =>
+  new Promise<PermissionStatus>(resolve => {
+    const answer = () => resolve(checkLocation())
+    navigator.geolocation.getCurrentPosition(answer, answer, { maximumAge: Infinity })
+  })
+
+let areNotificationsAskedFor = false
+
+const checkNotifications = async () => {
+  const { permission, answer } = simulated('push')
+  return permission === 'denied' && areNotificationsAskedFor ? answer : permission
+}
+
+const requestNotifications = () => {
+  areNotificationsAskedFor = true
+  return checkNotifications()
+}
+
+const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>> = {
+  location: { check: checkLocation, request: requestLocation },
+  notifications: { check: checkNotifications, request: requestNotifications },
+}
+
 export const permissions: Permissions = {
-  check: checkLocation,
-  // A browser asks when a page first wants the position. What becomes of that position doesn't matter here.
-  request: () =>
-    new Promise(resolve => {
-      const answer = () => resolve(checkLocation())
-      navigator.geolocation.getCurrentPosition(answer, answer, { maximumAge: Infinity })
-    }),
+  check: permission => services[permission].check(),
+  request: permission => services[permission].request(),
   // A page can't open the browser's settings: they are beside its address.
   openSettings: () => Promise.resolve(),
 }

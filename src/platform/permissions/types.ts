@@ -1,5 +1,5 @@
-/** Location: only while the app is in use, as exactly as the system gives it. */
-export type Permission = 'location'
+/** Location: only while the app is in use, as exactly as the system gives it. Notifications: with sound and badge. */
+export type Permission = 'location' | 'notifications'
 
 /** "denied" may be asked for, "blocked" only changed in the system's settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked'

@@ -79,7 +79,7 @@ export const toSession = (world: World, session: StoredSession, accounts: Accoun
     endsAt: iso(session.endsAt),
     durationMinutes: session.minutes,
     daysOfWeekOccurences: session.occurrences.map(({ dayOfWeek }) => dayOfWeek),
-    location: session.isOnline ? 'Online' : placeOf(session).locationName,
+    location: session.isOnline ? '' : placeOf(session).locationName,
     locationId: session.placeId,
     inPerson: !session.isOnline,
     teacher: found(teacher, 'Teacher'),

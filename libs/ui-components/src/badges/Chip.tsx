@@ -36,6 +36,8 @@ interface ChipProps {
   textColor?: string
   /** Drawn after the label. */
   children?: ReactNode
+  /** What screen readers say of a chip that can be pressed, where its label doesn't say it. */
+  accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -52,6 +54,7 @@ export const Chip = memo(function Chip({
   labelVariant = 'footnote',
   textColor,
   children,
+  accessibilityLabel,
   style,
 }: ChipProps) {
   const isMedium = size === ChipSize.MEDIUM
@@ -92,6 +95,7 @@ export const Chip = memo(function Chip({
     <ScalePressable
       role="button"
       aria-selected={state === SelectionState.Selected}
+      accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={styles.pressable}
     >

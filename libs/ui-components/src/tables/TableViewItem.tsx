@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable } from 'react-native'
+import { Pressable, type PressableProps } from 'react-native'
 
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { HStack, VStack } from '@ui/primitives/Stack'
@@ -10,7 +10,8 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import type { TextVariant } from '@ui/theme/typography'
 
-export interface TableViewItemProps {
+/** A row to choose by says its role and whether it is checked. */
+export interface TableViewItemProps extends Pick<PressableProps, 'role' | 'aria-checked'> {
   leftElement?: ReactNode
   /** Drawn above the text. */
   centerElement?: ReactNode
@@ -46,6 +47,8 @@ export function TableViewItem({
   backgroundColor = COLORS.white,
   isTop,
   isBottom,
+  role,
+  'aria-checked': isChecked,
 }: TableViewItemProps) {
   const hasTexts = Boolean(centerElement || text || descriptionText)
   const row = (
@@ -76,9 +79,15 @@ export function TableViewItem({
     </Box>
   )
 
-  if (!onPress) return row
+  if (!onPress && !role) return row
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable
+      role={role ?? 'button'}
+      aria-checked={isChecked}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
       {row}
     </Pressable>
   )

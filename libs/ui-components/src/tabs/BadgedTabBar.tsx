@@ -36,24 +36,27 @@ export const BadgedTabBar = memo(function BadgedTabBar({
   tabBarViewProps,
   onIndexChange,
 }: BadgedTabBarProps) {
-  const [heldIndex, setHeldIndex] = useState(initialTabIndex)
+  const [chosen, setChosen] = useState({ index: initialTabIndex, key: tabRoutes[initialTabIndex]?.key })
+  // Tabs can come and go before the chosen one: it stays. When it goes itself, its neighbour shows.
+  const position = tabRoutes.findIndex(({ key }) => key === chosen.key)
+  const index = position < 0 ? chosen.index : position
 
   const handleIndexChange = (next: number) => {
-    setHeldIndex(next)
+    setChosen({ index: next, key: tabRoutes[next]?.key })
     onIndexChange?.(next)
   }
 
   return (
     <TabView
-      navigationState={{ index: heldIndex, routes: tabRoutes }}
+      navigationState={{ index, routes: tabRoutes }}
       renderScene={renderScene}
       onIndexChange={handleIndexChange}
-      renderTabBar={({ index }) => (
+      renderTabBar={shown => (
         <Animated.View {...tabBarViewProps}>
           {tabRoutes.length !== 1 && (
             <PillRow
               tabRoutes={tabRoutes}
-              activeIndex={index}
+              activeIndex={shown.index}
               onIndexChange={handleIndexChange}
               skeletonCount={isLoading ? estimatedTabCount : undefined}
             />

@@ -54,6 +54,14 @@ describe('the bar of pills', () => {
     expect(screen.getByText('courses of courses')).toBeTruthy()
   })
 
+  it('stays on the chosen tab when one before it is gone', () => {
+    render(<BadgedTabBar tabRoutes={[days, courses, retreats]} renderScene={renderScene} />)
+    fireEvent.press(screen.getByText('Courses'))
+
+    screen.rerender(<BadgedTabBar tabRoutes={[courses, retreats]} renderScene={renderScene} />)
+    expect(screen.getByText('courses of courses')).toBeTruthy()
+  })
+
   it('needs no row for a single tab, and shows no count of 0', () => {
     render(<BadgedTabBar tabRoutes={[days]} renderScene={renderScene} isLoading />)
     expect(screen.queryByRole('tablist')).toBeNull()

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { HOST } from '../dev/server/world/hosts'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
+const waiting = (page: Page) => page.getByText('Loading checkout...')
+
+const findSession = ({ world }: LocalServer, wantedHostId: number) =>
+  world.sessions.find(({ hostId, startsAt }) => hostId === wantedHostId && startsAt > world.now())?.id
+const findPlan = ({ world }: LocalServer, wantedHostId: number) =>
+  world.plans.find(({ hostId }) => hostId === wantedHostId)?.id
+
+/** A link that reaches the running app. */
+const tapLink = (page: Page, path: string) =>
+  page.evaluate(link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })), `plavern://${path}`)
+
+const openSignedIn = async (context: Parameters<typeof openApp>[0]) => {
+  const app = await openApp(context, { values: { APP_SCHEME: 'plavern' } })
+  await logIn(app.page)
+  await home(app.page).waitFor()
+  return app
+}
+
+const seeCheckout = async (page: Page, entityType: string, id: number | undefined) => {
+  await page.getByText(`entityType: "${entityType}"`).waitFor()
+  await page.getByText(`id: ${id}`).waitFor()
+}
+
+test('a link opens the checkout above its host and the tabs, whether it starts the app or reaches it', async context => {
+  const { page, server } = await openSignedIn(context)
+  const session = findSession(server, HOST.HARBOUR_YOGA)
+  // The session is there before anyone knows which hosts the member follows.
+  server.answerNext('GET hosts/following', { delay: 1000 })
+  await page.goto(`${server.url}/s/${session}`)
+  await seeCheckout(page, 'session', session)
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('heading', { name: 'Harbour Yoga' }).first().waitFor()
+
+  const plan = findPlan(server, HOST.IRONLINE)
+  await tapLink(page, `m/${plan}`)
+  await seeCheckout(page, 'membership', plan)
+})
+
+test('signed out, a link shows the welcome screen and is forgotten', async context => {
+  const { page, server } = await openApp(context, { path: '/s/12', values: { APP_SCHEME: 'plavern' } })
+  await page.getByRole('button', { name: 'Sign Up' }).waitFor()
+  await tapLink(page, 's/12')
+  await logIn(page)
+  await home(page).waitFor()
+  assert.ok(!server.requests.some(({ path }) => path.endsWith('/sessions/12')))
+})
+
+test('a link to nothing that can be bought waits for the member to leave', async context => {
+  const { page, server } = await openSignedIn(context)
+  for (const path of ['checkout/session/abc', 'checkout/membership/0', 'checkout/product/5']) {
+    await tapLink(page, path)
+    await waiting(page).waitFor()
+    await page.getByRole('button', { name: 'Cancel', exact: true }).last().click()
+    await waiting(page).waitFor({ state: 'detached' })
+    await home(page).waitFor()
+  }
+  assert.ok(!server.requests.some(({ path }) => /\/(abc|0|5)$/.test(path)))
+})
+
+test('a link to a host that the member does not follow leads home', async context => {
+  const { page, server } = await openSignedIn(context)
+  const session = findSession(server, HOST.WILDTHORN)
+  server.answerNext(`GET sessions/${session}`, { delay: 500 })
+  await page.goto(`${server.url}/checkout/session/${session}`)
+  await waiting(page).waitFor()
+  await home(page).waitFor()
+})

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { OpenedNotification } from '@/platform/push-notifications/types'
+
+import { HOST } from '../dev/server/world/hosts'
+import { ACCOUNT } from '../dev/server/world/people'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
+
+const openNotification = (page: Page, opened: OpenedNotification) =>
+  page.evaluate(detail => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail })), opened)
+
+const MESSAGE = { category: 'INBOX_NEW_MESSAGE', hostId: String(HOST.KLANGWERK), title: 'Your lesson' }
+
+test('a device is registered once notifications are allowed, and again when its token changes', async context => {
+  const { page, server } = await openApp(context, {
+    values: { WHITELABEL_CONFIG: `{"HOSTS":[{"id":${HOST.HARBOUR_YOGA},"name":"Harbour Yoga"}]}` },
+    simulation: { push: { permission: 'denied', token: 'first' } },
+  })
+  const isRegistered = (token: string) =>
+    page.waitForFunction(stored => localStorage.getItem('DEVICE_TOKEN') === `"${stored}"`, token)
+  await logIn(page)
+  await press(page, 'Enable Notifications')
+  await isRegistered('first')
+
+  server.answerNext('DELETE devices/first', { status: 500, body: { error: 'No such device' } })
+  await page.evaluate(() => {
+    globalThis.plavernSimulation = { push: { permission: 'granted', token: 'second' } }
+    // The member comes back to the app.
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await isRegistered('second')
+  assert.ok(server.requests.some(({ path }) => path.endsWith('/devices/first')))
+  const { body } = server.requests.filter(({ path }) => path.endsWith('/devices')).at(-1) ?? {}
+  assert.deepEqual(body, {
+    deviceToken: 'second',
+    devicePlatform: 'ios',
+    appHostIds: [HOST.HARBOUR_YOGA],
+    corporateId: null,
+    iosBundleId: 'app.plavern.member',
+    firebaseProjectName: '',
+  })
+  assert.equal(await page.getByText('No such device').count(), 0)
+})
+
+test('the notification that starts the app opens its chat', async context => {
+  const { page } = await openApp(context, { simulation: { push: { launchedBy: { payload: MESSAGE } } } })
+  await logIn(page)
+  const chat = page.getByText(`hostId: ${HOST.KLANGWERK}`)
+  await chat.waitFor()
+
+  // The next start finds the member signed in.
+  await page.reload()
+  await chat.waitFor()
+})
+
+test('a member answers a message without opening the app', async context => {
+  const { page, server } = await openApp(context)
+  await logIn(page)
+  await home(page).waitFor()
+  const sent = page.waitForResponse(answer => answer.url().endsWith('/member-messages'))
+  await openNotification(page, {
+    payload: MESSAGE,
+    action: 'INBOX_NEW_MESSAGE_REPLY',
+    text: ' See you on Friday ',
+  })
+  await sent
+  const reply = server.requests.find(
+    ({ method, path }) => method === 'POST' && path.endsWith(`hosts/${HOST.KLANGWERK}/member-messages`),
+  )
+  assert.deepEqual(reply?.body, { message: 'See you on Friday' })
+  assert.ok(await home(page).isVisible())
+})
+
+test('a review request opens the review, an offer its checkout', async context => {
+  const { page, server } = await openApp(context)
+  const booking = server.world.bookings[0]
+  assert.ok(booking)
+  await logIn(page)
+  await home(page).waitFor()
+  await openNotification(page, {
+    payload: { category: 'CUSTOMER_REVIEW_REQUEST', sessionBookingId: String(booking.id) },
+  })
+  await page.getByText('Add a review').waitFor()
+  await press(page, 'Exit')
+
+  const offer = {
+    category: 'SPOTFILLER_OFFER',
+    hostId: String(HOST.HARBOUR_YOGA),
+    sessionId: String(booking.sessionId),
+    spotfillerBookingAttemptId: '41',
+  }
+  await openNotification(page, { payload: { ...offer, memberId: String(ACCOUNT.NOA) } })
+  assert.equal(await page.getByText('spotfillerAttemptId').count(), 0)
+  await openNotification(page, { payload: { ...offer, memberId: String(ACCOUNT.ROBIN) } })
+  await page.getByText('spotfillerAttemptId: 41').waitFor()
+})

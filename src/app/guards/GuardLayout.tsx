@@ -1,0 +1,15 @@
+import { useLayoutEffect } from 'react'
+
+import { AuthScreenLayout, type AuthScreenLayoutProps } from '@/auth/layouts/AuthScreenLayout'
+import { splash } from '@/platform/splash/splash'
+import { createStyles } from '@ui/styles/createStyles'
+
+/** A screen in place of the whole app: its few words stand in the middle. */
+export function GuardLayout(props: AuthScreenLayoutProps) {
+  useLayoutEffect(() => splash.hide(), [])
+
+  return <AuthScreenLayout safeAreaTop scrollViewProps={centred} {...props} />
+}
+
+const styles = createStyles({ content: { flexGrow: 1, justifyContent: 'center' } })
+const centred = { contentContainerStyle: styles.content }

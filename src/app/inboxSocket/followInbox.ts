@@ -1,0 +1,54 @@
+import type { InfiniteData, QueryClient } from '@tanstack/react-query'
+
+import type { MessagesPage } from '@/api/operations/messages'
+import { QUERY_MEMBER_HOST_MESSAGES, QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
+import type { MemberMessage } from '@/api/records/messages'
+import type { Socket } from '@/platform/socket/types'
+
+type Chat = InfiniteData<MessagesPage, unknown>
+export type LiveMessage = MemberMessage & { hostId: number }
+
+/** Keeps the cached conversations in step with what the server tells of new and read messages. */
+export const followInbox = (socket: Socket, queryClient: QueryClient, memberId: number) => {
+  const refreshChatList = () =>
+    void queryClient.invalidateQueries({ queryKey: [QUERY_MEMBER_MESSAGES, memberId] })
+  const changeChat = (hostId: number, change: (chat: Chat) => Chat) => {
+    const queryKey = [QUERY_MEMBER_HOST_MESSAGES, memberId, hostId]
+    queryClient.setQueriesData<Chat>({ queryKey }, chat => chat && change(chat))
+    // An answer that is on its way may have left before this happened.
+    void queryClient.invalidateQueries({
+      queryKey,
+      predicate: ({ state }) => state.data === undefined || state.fetchStatus === 'fetching',
+    })
+  }
+
+  socket.on('inbox-message-new', (messages: LiveMessage[]) => {
+    refreshChatList()
+    messages.forEach(message => changeChat(message.hostId, chat => addMessage(chat, message)))
+  })
+  socket.on('inbox-message-read', (hostId: number) => {
+    refreshChatList()
+    const now = new Date().toISOString()
+    changeChat(hostId, chat => changeMessages(chat, list => list.map(message => markRead(message, now))))
+  })
+}
+
+const changeMessages = (chat: Chat, change: (messages: MemberMessage[]) => MemberMessage[]): Chat => ({
+  ...chat,
+  pages: chat.pages.map(page => ({
+    ...page,
+    payload: { ...page.payload, messages: change(page.payload.messages) },
+  })),
+})
+
+/** The newest message gets a page of its own in front, and is nowhere twice. */
+const addMessage = (chat: Chat, message: LiveMessage): Chat => {
+  const others = changeMessages(chat, messages => messages.filter(({ id }) => id !== message.id))
+  const newestPage = { payload: { messages: [message] }, cursorParams: { nextCursorId: message.id } }
+  return { ...others, pages: [newestPage, ...others.pages] }
+}
+
+const markRead = (message: MemberMessage, now: string): MemberMessage => ({
+  ...message,
+  readAt: message.readAt ?? now,
+})

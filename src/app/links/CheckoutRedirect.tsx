@@ -1,0 +1,52 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+import { Button, ButtonSize, ButtonVariant, COLORS, ScreenContent, SPACES, Text, VStack } from '@ui'
+
+import { getCheckoutNavigationState, parseCheckoutLink } from './checkoutLink'
+import { useLinkedHost } from './useLinkedHost'
+
+/** Waits until it's known whose checkout a link leads to. */
+export function CheckoutRedirect() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.CHECKOUT_REDIRECT>>()
+  const link = parseCheckoutLink(params)
+  const { hostId, isError, refetch } = useLinkedHost(link)
+  const { hostIds, isHostLoading, isHostSuccess } = useMemberHosts()
+
+  const goHome = () => navigation.reset({ routes: [{ name: Screens.HOME_ROOT }] })
+
+  const leave = useEffectEvent(() => {
+    if (!link || !hostId) return
+    if (hostIds.includes(hostId)) navigation.reset(getCheckoutNavigationState({ ...link, hostId }))
+    else goHome()
+  })
+  // The session may be there before the hosts are.
+  const isDecidable = hostId !== undefined && isHostSuccess && !isHostLoading
+  useEffect(() => {
+    if (isDecidable) leave()
+  }, [isDecidable])
+
+  return (
+    <ScreenContent safeAreaTop backgroundColor={COLORS.white}>
+      <VStack flex={1} justifyContent="center" alignItems="center">
+        {isError ? (
+          <LoadFailed onRetry={refetch} />
+        ) : (
+          <Text color={COLORS.blacks[100]}>{t('Loading checkout...')}</Text>
+        )}
+      </VStack>
+      <VStack padding={SPACES[24]}>
+        <Button size={ButtonSize.LARGE} variant={ButtonVariant.SUBTLE} onPress={goHome}>
+          {t('Cancel')}
+        </Button>
+      </VStack>
+    </ScreenContent>
+  )
+}

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs'
+
+import { EntityType } from '@/api/enumerations/entities'
+import { getMembership } from '@/api/operations/memberships'
+import { getMemberSession } from '@/api/operations/sessions'
+import { QUERY_MEMBER_MEMBERSHIPS, QUERY_MEMBER_SESSION_FULL } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+
+import type { CheckoutLink } from './checkoutLink'
+
+/** Loads what a link leads to, to learn whose it is. */
+export const useLinkedHost = (link: CheckoutLink | undefined) => {
+  const { memberChildrenIds } = useMemberHosts()
+  const timezone = dayjs.tz.guess()
+  const { entityType, entityId = 0 } = link ?? {}
+
+  const session = usePlavernQuery(
+    [QUERY_MEMBER_SESSION_FULL, { sessionId: entityId, timezone }],
+    getMemberSession({ sessionId: entityId, childMemberIds: memberChildrenIds, timezone }),
+    { enabled: entityType === EntityType.SESSION },
+  )
+  const membership = usePlavernQuery(
+    [QUERY_MEMBER_MEMBERSHIPS, { membershipId: entityId }],
+    getMembership({ membershipId: entityId }),
+    { enabled: entityType === EntityType.MEMBERSHIP },
+  )
+
+  const { data, isError, refetch } = entityType === EntityType.MEMBERSHIP ? membership : session
+  return { hostId: data?.host?.id, isError: isError && !data, refetch }
+}

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next'
+
+import { ActionSheet } from '@/components/sheets/ActionSheet'
+import { closeSheet } from '@/components/sheets/closeSheet'
+import type { SheetPayload, SheetResult } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
+import { Button, ButtonVariant, SPACES, Text, VStack } from '@ui'
+
+export function MissingCardInfoSheet({
+  sheetId,
+  payload: { missingCards } = { missingCards: [] },
+}: SheetViewProps<SheetPayload<'missing-card-info'>>) {
+  const { t } = useTranslation()
+  const hosts = missingCards.map(({ hostName }) => hostName).join(', ')
+
+  const answer = (result: SheetResult<'missing-card-info'>) => void closeSheet(sheetId, result)
+
+  return (
+    <ActionSheet id={sheetId} closeOnTouchBackdrop={false} closeOnPressBack={false}>
+      <VStack padding={SPACES[24]} gap={SPACES[24]}>
+        <Text variant="title3" accessibilityRole="header">
+          {t('It looks like you have a renewing membership and no saved card for {{-hosts}}', { hosts })}
+        </Text>
+        <VStack gap={SPACES[8]}>
+          <Button variant={ButtonVariant.SUBTLE} onPress={() => answer('add')}>
+            {t('Add card')}
+          </Button>
+          <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => answer('dismiss')}>
+            {t('Dismiss')}
+          </Button>
+        </VStack>
+      </VStack>
+    </ActionSheet>
+  )
+}

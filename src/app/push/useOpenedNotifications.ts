@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { EntityType } from '@/api/enumerations/entities'
+import { MobileV3SettingsPushNotificationsTopicDtoTopic as Topic } from '@/api/enumerations/generated'
+import { postSendMessage } from '@/api/operations/messages'
+import { QUERY_MEMBER_HOST_MESSAGES, QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { getCheckoutNavigationState } from '@/app/links/checkoutLink'
+import { navigationRef } from '@/navigation/navigationRef'
+import { Screens } from '@/navigation/screens'
+import { Sheets } from '@/navigation/sheets'
+import { showPrompt } from '@/navigation/showSheet'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
+import type { OpenedNotification } from '@/platform/push-notifications/types'
+
+import { addPushBreadcrumb } from './addPushBreadcrumb'
+import { readOpenedNotification, REPLY_ACTION, toReportedFields } from './readOpenedNotification'
+
+/** Shows notifications while the app is in front, and does what the member wants when they open one. */
+export const useOpenedNotifications = () => {
+  const { t } = useTranslation()
+  const { memberId } = useAuth().user
+  const invalidateQueries = useInvalidateQueries()
+  const { mutate: sendMessage } = usePlavernMutation(postSendMessage, {
+    onSuccess: (_, { hostId }) =>
+      invalidateQueries([QUERY_MEMBER_MESSAGES, memberId], [QUERY_MEMBER_HOST_MESSAGES, memberId, hostId]),
+  })
+
+  const title = t('Reply')
+  const placeholder = t('Type a message')
+  useEffect(() => {
+    pushNotifications
+      .declareReplyAction({ category: Topic.INBOX_NEW_MESSAGE, action: REPLY_ACTION, title, placeholder })
+      .catch(errorReporting.captureException)
+  }, [title, placeholder])
+
+  useEffect(
+    () =>
+      pushNotifications.showInForeground(payload =>
+        addPushBreadcrumb('Notification received', { data: toReportedFields(payload) }),
+      ),
+    [],
+  )
+
+  const handle = useEffectEvent((opened: OpenedNotification) => {
+    const reportedFields = toReportedFields(opened.payload)
+    addPushBreadcrumb('Notification opened', { data: reportedFields })
+
+    const wish = readOpenedNotification(opened)
+    switch (wish.kind) {
+      case 'read-chat':
+        return navigationRef.navigate(Screens.INBOX_CHAT, { hostId: wish.hostId })
+      case 'reply':
+        return sendMessage({ hostId: wish.hostId, message: wish.message })
+      case 'review': {
+        const { sessionBookingId, appointmentReservationId } = wish
+        return void showPrompt(Sheets.ADD_EDIT_REVIEW, {
+          payload: { sessionBookingId, appointmentReservationId },
+        })
+      }
+      case 'take-offer':
+        // Phones are handed on: the offer may be for the one who was signed in before.
+        if (wish.memberId !== memberId) return
+        return navigationRef.reset(
+          getCheckoutNavigationState({
+            entityType: EntityType.SESSION,
+            entityId: wish.sessionId,
+            hostId: wish.hostId,
+            spotfillerAttemptId: wish.spotfillerAttemptId,
+          }),
+        )
+      case 'unreadable':
+        return errorReporting.captureException(
+          new Error(`Invalid push notification payload for ${opened.payload.category}`),
+          reportedFields,
+        )
+    }
+  })
+  useEffect(() => pushNotifications.onOpened(opened => handle(opened)), [])
+}

@@ -1,0 +1,32 @@
+import { BadgeCollection, BadgeLoadingSkeleton, RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+
+interface BadgeCollectionSectionSkeletonProps {
+  count: number
+  widthMin?: number
+  widthMax?: number
+  /** Every so manieth pill is a narrow one. */
+  widthMinIndex?: number
+}
+
+export function BadgeCollectionSectionSkeleton({
+  count,
+  widthMin = 60,
+  widthMax = 100,
+  widthMinIndex = 2,
+}: BadgeCollectionSectionSkeletonProps) {
+  return (
+    <VStack gap={SPACES[8]}>
+      <Skeleton height={SPACES[30]} width={220} borderRadius={RADIUS_PX.full} />
+      <BadgeCollection>
+        {Array.from({ length: count }, (_, index) => (
+          <BadgeLoadingSkeleton
+            key={index}
+            width={index % widthMinIndex === 0 ? widthMin : widthMax}
+            marginRight={SPACES[8]}
+            marginBottom={SPACES[8]}
+          />
+        ))}
+      </BadgeCollection>
+    </VStack>
+  )
+}

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+
+import { getHostTags } from '@/api/operations/hosts'
+import { QUERY_HOST_TAGS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { BadgeCollection, Chip, createStyles, SelectionState, SPACES, Text, VStack } from '@ui'
+
+import { BadgeCollectionSectionSkeleton } from './BadgeCollectionSectionSkeleton'
+
+const TAG_COUNT = 6
+
+type TagsSectionProps = Omit<Parameters<typeof getHostTags>[0], 'pageSize'>
+
+/** The first tags of the thing whose id is given. */
+export function TagsSection(subject: TagsSectionProps) {
+  const { t } = useTranslation()
+  const { data, isLoading } = usePlavernInfiniteQuery(
+    [QUERY_HOST_TAGS, subject],
+    getHostTags({ ...subject, pageSize: TAG_COUNT }),
+  )
+  const tags = data?.pages[0]?.payload ?? []
+
+  if (isLoading) return <BadgeCollectionSectionSkeleton count={TAG_COUNT} />
+  if (tags.length === 0) return null
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="headline" role="heading">
+        {t('Tags')}
+      </Text>
+      <BadgeCollection>
+        {tags.map(({ id, name }) => (
+          <Chip
+            key={id}
+            state={SelectionState.Actionable}
+            label={name}
+            labelVariant="caption1"
+            style={styles.tag}
+          />
+        ))}
+      </BadgeCollection>
+    </VStack>
+  )
+}
+
+const styles = createStyles({ tag: { marginRight: SPACES[8], marginBottom: SPACES[8] } })

@@ -1,0 +1,9 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review'
+
+import type { StoreReview } from './types'
+
+export const storeReview: StoreReview = {
+  request: async () => {
+    if (await isAvailableAsync()) await requestReview()
+  },
+}
