@@ -19,9 +19,13 @@ const run = async () => {
   if (!isBuilt) spawnOrExit('npm', ['run', 'build:web'])
 
   const browser = await findBrowser()
-  spawnOrExit('node', ['--import', 'tsx', '--test', '--test-concurrency=4', ...files], {
-    CHROMIUM_PATH: browser,
-  })
+  spawnOrExit(
+    'node',
+    ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-concurrency=4', ...files],
+    {
+      CHROMIUM_PATH: browser,
+    },
+  )
 }
 
 const spawnOrExit = (command: string, args: string[], env: Record<string, string> = {}) => {
