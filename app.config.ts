@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { AndroidConfig, withStringsXml } from 'expo/config-plugins'
 
 const env = (name: string) => process.env[name] ?? ''
 
@@ -57,6 +58,13 @@ process.env.EXPO_PUBLIC_APPLICATION_ID = applicationId
 const splashBackground = env('SPLASH_SCREEN_BACKGROUND_COLOR') || '#151121'
 const scheme = env('APP_SCHEME') || 'plavern'
 
+// Links to the web app open the installed app, as far as it can show what they lead to.
+const webHost = env('WEB_URL') && new URL(env('WEB_URL')).hostname
+const linkedPaths = ['/s/', '/m/', '/checkout/', '/reset-password']
+
+// With it the app runs only those updates that were signed for it.
+const updateKey = env('CODEPUSH_PUBLIC_KEY')
+
 // A malformed record must not ship as the generic edition.
 JSON.parse(env('WHITELABEL_CONFIG') || '{}')
 
@@ -90,9 +98,25 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   ios: {
     bundleIdentifier: applicationId,
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'citymapper', 'message'] },
+    ...(webHost && { associatedDomains: [`applinks:${webHost}`] }),
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'citymapper', 'message'],
+      ...(updateKey && { CodePushPublicKey: updateKey }),
+    },
   },
-  android: { package: applicationId },
+  android: {
+    package: applicationId,
+    ...(webHost && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: linkedPaths.map(pathPrefix => ({ scheme: 'https', host: webHost, pathPrefix })),
+        },
+      ],
+    }),
+  },
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
@@ -154,4 +178,12 @@ const config: ExpoConfig = {
   ],
 }
 
-export default config
+// The update service's own plugin writes this one for neither system.
+const withUpdateKey = (app: ExpoConfig) =>
+  withStringsXml(app, strings => {
+    const item = AndroidConfig.Resources.buildResourceItem({ name: 'CodePushPublicKey', value: updateKey })
+    AndroidConfig.Strings.setStringItem([item], strings.modResults)
+    return strings
+  })
+
+export default updateKey ? withUpdateKey(config) : config
