@@ -1,6 +1,8 @@
 import { Avatar } from '@ui/images/Avatar'
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
+import { convertStyle, createStyles } from '@ui/styles/createStyles'
+import type { LengthText } from '@ui/styles/px'
 import { Text } from '@ui/text/Text'
 import type { AvatarSize } from '@ui/theme/avatars'
 import { COLORS } from '@ui/theme/colors'
@@ -19,7 +21,7 @@ interface AvatarBadgeProps extends Omit<BoxProps, 'children'> {
   color?: string
   showBackground?: boolean
   /** Of the text. */
-  maxWidth?: BoxProps['maxWidth']
+  maxWidth?: LengthText
 }
 
 const pill = {
@@ -60,12 +62,17 @@ export function AvatarBadge({
         </HStack>
       )}
       {first && (
-        <Box flexShrink={1} maxWidth={maxWidth}>
-          <Text variant={size === 'xs' ? 'caption1' : 'caption2'} color={color} numberOfLines={1}>
-            {others.length > 0 ? `${first.name} + ${others.length}` : first.name}
-          </Text>
-        </Box>
+        <Text
+          variant={size === 'xs' ? 'caption1' : 'caption2'}
+          color={color}
+          numberOfLines={1}
+          style={[styles.name, maxWidth !== undefined && convertStyle({ maxWidth })]}
+        >
+          {others.length > 0 ? `${first.name} + ${others.length}` : first.name}
+        </Text>
       )}
     </HStack>
   )
 }
+
+const styles = createStyles({ name: { flexShrink: 1 } })

@@ -82,7 +82,7 @@ export const Chip = memo(function Chip({
       </Text>
       {children}
       {!!caption && (
-        <Text variant="caption2" color={COLORS.primary[500]} numberOfLines={1}>
+        <Text variant="caption2" color={COLORS.primary[500]} numberOfLines={1} style={styles.caption}>
           {caption}
         </Text>
       )}
@@ -112,4 +112,5 @@ const styles = createStyles({
   pressable: { flexShrink: 1 },
   avatar: { marginLeft: -8, marginRight: SPACES[4] },
   label: { flexShrink: 1 },
+  caption: { flexShrink: 0 },
 })

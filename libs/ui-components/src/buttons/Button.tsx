@@ -70,7 +70,8 @@ export const Button = memo(function Button({
         variant={textVariant}
         color={color}
         bold={bold}
-        style={look.textOpacity === undefined ? undefined : styles.dimmed}
+        textAlign="center"
+        style={[styles.label, look.textOpacity !== undefined && styles.dimmed]}
       >
         {children}
       </Text>
@@ -133,12 +134,15 @@ const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACES[6] },
   link: { paddingHorizontal: SPACES[4], paddingVertical: SPACES[4] },
   rounded: { borderRadius: RADIUS_PX.full },
+  // A long label wraps beside the icons. A browser would keep its longest word whole.
+  label: { flexShrink: 1, minWidth: 0 },
   dimmed: { opacity: 0.5 },
 })
 
 const getSizeStyle = (size: ButtonSize) => {
   const { height, borderRadius, paddingH, paddingV } = STYLED_BUTTONS.size[size]
-  return { height, borderRadius, paddingHorizontal: paddingH, paddingVertical: paddingV }
+  // A label of several lines makes the button higher instead of leaving it.
+  return { minHeight: height, borderRadius, paddingHorizontal: paddingH, paddingVertical: paddingV }
 }
 
 const sizeStyles = createStyles({

@@ -39,8 +39,11 @@ export const CollapsibleHeaderContextProvider = memo(function CollapsibleHeaderC
   const totalAnimatedHeaderHeight = useDerivedValue(() => animatedHeaderHeight.get() + topOffset.get())
   const stickToTopOffset = useDerivedValue(() => shouldStickToTopOffset?.get() ?? 0)
 
-  const handleHeaderLayout = ({ nativeEvent }: LayoutChangeEvent) =>
-    animatedHeaderHeight.set(nativeEvent.layout.height)
+  const handleHeaderLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout
+    // A browser measures a covered screen as nothing: its lists would lose their place.
+    if (width > 0) animatedHeaderHeight.set(height)
+  }
 
   return (
     <CollapsibleHeaderContext

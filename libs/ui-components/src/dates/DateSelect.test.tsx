@@ -1,8 +1,9 @@
 import 'dayjs/locale/de'
 
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import dayjs from 'dayjs'
+import i18next from 'i18next'
 import type { ReactNode } from 'react'
 
 import { DateMonthSelect } from './DateMonthSelect'
@@ -13,10 +14,12 @@ let client: QueryClient
 beforeEach(() => {
   client = new QueryClient()
 })
-afterEach(() => {
-  dayjs.locale('en')
-  client.clear()
-})
+afterEach(() => client.clear())
+
+const changeLanguage = async (language: string) => {
+  dayjs.locale(language)
+  await i18next.changeLanguage(language)
+}
 
 const show = (strip: ReactNode) => {
   const view = render(<QueryClientProvider client={client}>{strip}</QueryClientProvider>)
@@ -50,20 +53,29 @@ it('grows by whole weeks at both ends, up to the bounds', async () => {
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
   })
   expect(result.current.days).toHaveLength(35)
-  for (const edge of ['loadPrevious', 'loadPrevious', 'loadNext', 'loadNext', 'loadNext'] as const) {
-    await act(async () => result.current[edge]())
+  const growth = [
+    ['loadPrevious', 7],
+    ['loadPrevious', 8],
+    ['loadNext', 10],
+    ['loadNext', 12],
+    ['loadNext', 12],
+  ] as const
+  for (const [edge, weeks] of growth) {
+    act(() => result.current[edge]())
+    await waitFor(() => expect(result.current.days).toHaveLength(weeks * 7))
   }
   expect(result.current.days).toEqual(
     Array.from({ length: 12 * 7 }, (_, index) => dayjs('2025-02-09').add(index, 'day').valueOf()),
   )
 })
 
-it('begins the weeks anew after a change of language', () => {
-  const strip = <DateSelect selectedDate={dayjs('2025-03-19')} />
-  show(strip).unmount()
-  dayjs.locale('de')
-  show(strip)
+it('begins the weeks anew after a change of language', async () => {
+  show(<DateSelect selectedDate={dayjs('2025-03-19')} />)
+  expect(screen.getAllByRole('button')[0]).toHaveTextContent('SUN16')
+
+  await act(() => changeLanguage('de'))
   expect(screen.getAllByRole('button')[0]).toHaveTextContent('MO.17')
+  await act(() => changeLanguage('en'))
 })
 
 describe('another month', () => {

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs'
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
 import { memo } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
 
 import { ScrollView } from '@ui/platform/scroll/ScrollView'
@@ -28,6 +29,7 @@ export const MonthSelect = memo(function MonthSelect({
   selectedMonthDate,
   onSelect,
 }: MonthSelectProps) {
+  const { i18n } = useTranslation()
   return (
     <ScrollView
       horizontal
@@ -47,7 +49,7 @@ export const MonthSelect = memo(function MonthSelect({
             style={[styles.month, isShown && styles.shown]}
           >
             <Text variant="footnote" color={isShown ? COLORS.primary[500] : COLORS.blacks[500]}>
-              {month.format(MONTH)}
+              {month.locale(i18n.language).format(MONTH)}
             </Text>
           </Pressable>
         )

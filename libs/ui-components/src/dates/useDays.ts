@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query'
 import dayjs, { type Dayjs } from 'dayjs'
+import { useTranslation } from 'react-i18next'
 
 import { generateDays, toLocalDay } from './generateDays'
 
@@ -13,12 +14,13 @@ type Page = Pick<Parameters<typeof generateDays>[0], 'referenceDate' | 'weekCoun
 
 /** The days of a strip: made on the device, kept in the cache, growing by weeks at both ends. */
 export const useDays = ({ minDate, maxDate, selectedDate }: DayBounds) => {
+  const { i18n } = useTranslation()
   const queryKey = [
     'DATE_SELECT',
     minDate && toLocalDay(minDate).format('YYYY-MM-DD'),
     maxDate && toLocalDay(maxDate).format('YYYY-MM-DD'),
     // Cached midnights and week starts hold for one zone and one language.
-    dayjs().startOf('week').day(),
+    i18n.language,
     new Intl.DateTimeFormat().resolvedOptions().timeZone,
   ]
   const makePage = (page: Page) => generateDays({ ...page, minDate, maxDate })
@@ -50,7 +52,7 @@ export const useDays = ({ minDate, maxDate, selectedDate }: DayBounds) => {
     })
 
   return {
-    /** Changes with the bounds: other days than before. */
+    /** Changes with the bounds and with the language: other days, or other names for them. */
     stripKey: queryKey.join(),
     days: data.pages.flat(),
     loadNext: () => {

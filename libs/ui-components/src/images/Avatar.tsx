@@ -40,18 +40,22 @@ export function Avatar({ size = 'md', style, ...content }: AvatarProps) {
 
   const { initials, backgroundColor = COLORS.primary[500] } = content
   const { fontSize, ...disc } = sizes[size]
+  const fittingSize = Math.min(fontSize, disc.width / INITIALS_WIDTH)
   return (
     <View style={[styles.ring, styles.disc, disc, { backgroundColor }, style]}>
       <Text
         numberOfLines={1}
         ellipsizeMode="clip"
-        style={[styles.initials, { fontSize }, getColorStyle(readableColor(backgroundColor))]}
+        style={[styles.initials, { fontSize: fittingSize }, getColorStyle(readableColor(backgroundColor))]}
       >
         {initials}
       </Text>
     </View>
   )
 }
+
+/** Of two capitals, in font sizes. The theme's large initials would leave their discs. */
+const INITIALS_WIDTH = 1.5
 
 const sizes = createStyles(STYLED_AVATAR_SIZES)
 

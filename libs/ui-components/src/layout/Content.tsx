@@ -110,23 +110,24 @@ function FooterButtons({
   return (
     <HStack gap={SPACES[8]}>
       {hasSecondary && (
-        <Button
-          size={ButtonSize.LARGE}
-          variant={ButtonVariant.BEZELED}
-          schema="gray"
-          flex={1}
-          leadingIcon={secondaryButtonIcon}
-          disabled={secondaryButtonDisabled}
-          onPress={secondaryButtonOnPressAction}
-          testID="secondary-button"
-        >
-          {secondaryButtonLabel}
-        </Button>
+        <Box style={hasPrimary && !buttonsEqual ? styles.quarter : styles.equal}>
+          <Button
+            size={ButtonSize.LARGE}
+            variant={ButtonVariant.BEZELED}
+            schema="gray"
+            leadingIcon={secondaryButtonIcon}
+            disabled={secondaryButtonDisabled}
+            onPress={secondaryButtonOnPressAction}
+            testID="secondary-button"
+          >
+            {secondaryButtonLabel}
+          </Button>
+        </Box>
       )}
       {hasPrimary && (
         <Button
           size={ButtonSize.LARGE}
-          flex={buttonsEqual ? 1 : 3}
+          flex={1}
           leadingIcon={primaryButtonIcon}
           disabled={primaryButtonDisabled}
           loading={primaryButtonLoading}
@@ -140,4 +141,9 @@ function FooterButtons({
   )
 }
 
-const styles = createStyles({ body: { flex: 1 } })
+const styles = createStyles({
+  body: { flex: 1 },
+  equal: { flex: 1 },
+  // More where the label needs it: "Cancella" and "Effacer" are too long for a quarter of the row.
+  quarter: { minWidth: '25%', maxWidth: '50%' },
+})

@@ -15,5 +15,5 @@ export function ListItemLineSeparator() {
 
 const styles = createStyles({
   band: { backgroundColor: COLORS.white, paddingHorizontal: SPACES[16] },
-  line: { height: SPACES['0.5'], backgroundColor: COLORS.darkGrayAlpha[500] },
+  line: { borderTopWidth: SPACES['0.5'], borderColor: COLORS.darkGrayAlpha[500] },
 })

@@ -1,9 +1,9 @@
 import { Fragment } from 'react'
+import { View } from 'react-native'
 
-import { Circle } from '@ui/images/Circle'
-import { Box } from '@ui/primitives/Box'
-import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 interface VerticalDurationMarkerProps {
@@ -12,23 +12,27 @@ interface VerticalDurationMarkerProps {
   highlightFirstElement?: boolean
 }
 
-const DIM = COLORS.darkGrayAlpha[500]
-
 /** Dots joined by lines, spread over the height of the row beside them. */
 export function VerticalDurationMarker({ sections = 2, highlightFirstElement }: VerticalDurationMarkerProps) {
   const dots = Array.from({ length: Math.max(0, sections) }, (_, index) => index)
 
   return (
-    <VStack width={SPACES[20]} height="100%" alignItems="center" paddingV={SPACES[5]}>
+    <View style={styles.column}>
       {dots.map(index => (
         <Fragment key={index}>
-          {index > 0 && <Box width={SPACES[1]} flexGrow={1} borderRadius={SPACES[1]} backgroundColor={DIM} />}
-          <Circle
-            size={SPACES[6]}
-            backgroundColor={highlightFirstElement && index === 0 ? COLORS.primary[500] : DIM}
-          />
+          {index > 0 && <View style={styles.line} />}
+          <View style={[styles.dot, highlightFirstElement && index === 0 && styles.highlighted]} />
         </Fragment>
       ))}
-    </VStack>
+    </View>
   )
 }
+
+const DIM = COLORS.darkGrayAlpha[500]
+
+const styles = createStyles({
+  column: { width: SPACES[20], height: '100%', alignItems: 'center', paddingVertical: SPACES[5] },
+  dot: { width: SPACES[6], height: SPACES[6], borderRadius: RADIUS_PX.full, backgroundColor: DIM },
+  highlighted: { backgroundColor: COLORS.primary[500] },
+  line: { width: SPACES[1], flexGrow: 1, borderRadius: SPACES[1], backgroundColor: DIM },
+})

@@ -8,8 +8,8 @@ export const registerFonts = () => {
   if (typeof document === 'undefined') return // unit tests
 
   const textFaces = browserFonts.map(
-    ({ family, weight, source }) =>
-      `@font-face{font-family:"${family}";font-weight:${weight};src:url("${source}");font-display:swap}`,
+    ({ family, weight, source, correction = '' }) =>
+      `@font-face{font-family:"${family}";font-weight:${weight};src:url("${source}");font-display:swap;${correction}}`,
   )
   // No other font has these characters: until it has come, they show as nothing.
   const iconFace = `@font-face{font-family:"${ICON_FONT_FAMILY}";src:url("${iconFontSource}");font-display:block}`

@@ -113,7 +113,8 @@ const getTextColor = (isSelected: boolean, isDisabled: boolean) => {
 
 const styles = createStyles({
   inRow: { flexShrink: 1 },
-  item: { flexGrow: 1 },
+  // A given height wins over the padding.
+  item: { flexGrow: 1, flexShrink: 1 },
   wrapper: {
     flexDirection: 'row',
     alignItems: 'center',

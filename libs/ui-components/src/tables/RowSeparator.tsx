@@ -7,7 +7,8 @@ export interface RowSeparatorProps {
   /** Colour of the band; the line in it starts further in. */
   backgroundColor?: string
   separatorLeftMargin?: BoxProps['marginLeft']
-  separatorHeight?: BoxProps['height']
+  /** Of the band; it is never thinner than its line. */
+  separatorHeight?: BoxProps['minHeight']
 }
 
 /** The inset line between two rows of a table. */
@@ -17,7 +18,7 @@ export function RowSeparator({
   separatorHeight,
 }: RowSeparatorProps) {
   return (
-    <Box backgroundColor={backgroundColor} height={separatorHeight}>
+    <Box backgroundColor={backgroundColor} minHeight={separatorHeight}>
       <Separator color={COLORS.darkGrayAlpha[500]} marginLeft={separatorLeftMargin} />
     </Box>
   )

@@ -5,7 +5,12 @@ interface FontFace {
   weight: number
   /** The address of the font file, as the bundler gives it to a browser. */
   source: string
+  /** Lines of the font-face rule that correct the font's own measures. */
+  correction?: string
 }
+
+// By its own measures Epilogue's letters stand a tenth of their size above the middle of their line.
+const CENTRED = 'ascent-override:88%;descent-override:14.5%'
 
 /** The faces that a browser loads; phones carry the same files inside the app. */
 export const browserFonts: FontFace[] = [
@@ -29,11 +34,13 @@ export const browserFonts: FontFace[] = [
     family: Font.EpilogueMedium,
     weight: 500,
     source: require('@expo-google-fonts/epilogue/500Medium/Epilogue_500Medium.ttf'),
+    correction: CENTRED,
   },
   {
     family: Font.EpilogueMedium,
     weight: 700,
     source: require('@expo-google-fonts/epilogue/700Bold/Epilogue_700Bold.ttf'),
+    correction: CENTRED,
   },
   {
     family: Font.CaveatRegular,

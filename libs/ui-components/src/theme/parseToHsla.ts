@@ -1,4 +1,4 @@
-import { processColor } from 'react-native'
+import { parseToRgba } from './parseToRgba'
 
 /** Hue in degrees from 0 up to 360, the others as fractions. */
 export type Hsla = { hue: number; saturation: number; lightness: number; alpha: number }
@@ -22,13 +22,9 @@ export const parseToHsla = (color: string): Hsla | undefined => {
   const fromHsl = parseHslText(color.trim())
   if (fromHsl) return fromHsl
 
-  const argb = processColor(color.trim())
-  if (typeof argb !== 'number') return undefined
-
-  const red = ((argb >>> 16) & 255) / 255
-  const green = ((argb >>> 8) & 255) / 255
-  const blue = (argb & 255) / 255
-  const alpha = (argb >>> 24) / 255
+  const parsed = parseToRgba(color)
+  if (!parsed) return undefined
+  const { red, green, blue, alpha } = parsed
 
   const max = Math.max(red, green, blue)
   const min = Math.min(red, green, blue)

@@ -1,9 +1,12 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 
 import { toPxValue } from '@ui/styles/px'
 
+// The toolkit gives browsers a whole pixel. Half of one they draw as the thinnest border the screen has.
+const hairlineWidth = Platform.OS === 'web' ? 0.5 : StyleSheet.hairlineWidth
+
 export const SPACES = {
-  '0.5': toPxValue(StyleSheet.hairlineWidth),
+  '0.5': toPxValue(hairlineWidth),
   0: '0px',
   1: '1px',
   2: '2px',

@@ -19,8 +19,8 @@ export interface Toast {
 
 interface ToastBannerProps {
   toast: Toast
-  /** Another toast waits for this one to leave. */
-  isReplaced: boolean
+  /** It's out of date, or another toast waits for its place. */
+  mustLeave: boolean
   onGone: (toast: Toast) => void
 }
 
@@ -34,7 +34,7 @@ const GONE_UP = 200
 const TRANSPARENT_AFTER = 80
 const DISMISSED_AFTER = 200
 
-export function ToastBanner({ toast, isReplaced, onGone }: ToastBannerProps) {
+export function ToastBanner({ toast, mustLeave, onGone }: ToastBannerProps) {
   const { payload, autoHide, turn } = toast
   const { keyboardHeight } = useKeyboard()
   const bottom = useSharedValue(turn === 0 ? 0 : GONE_DOWN)
@@ -60,11 +60,11 @@ export function ToastBanner({ toast, isReplaced, onGone }: ToastBannerProps) {
   const leaveByItself = useEffectEvent(() => leave(GONE_DOWN))
 
   useEffect(() => {
-    if (isReplaced) return leaveByItself()
+    if (mustLeave) return leaveByItself()
     if (!autoHide || isTouched) return
     const timer = setTimeout(leaveByItself, AUTO_HIDE_MS)
     return () => clearTimeout(timer)
-  }, [autoHide, isTouched, isReplaced])
+  }, [autoHide, isTouched, mustLeave])
 
   const swipe = Gesture.Pan()
     .onStart(() => {

@@ -10,7 +10,8 @@ import { ToastContext, type ToastOptions, type ToastPayload } from './toastConte
 /** Shows one toast at a time, above everything else. */
 export function ToastContextProvider({ children }: { children: ReactNode }) {
   // The second waits until the first has left; a third takes the second's place.
-  const [[shown, next], setToasts] = useState<[Toast?, Toast?]>([])
+  // With null in that place the first leaves without a successor.
+  const [[shown, next], setToasts] = useState<[Toast?, (Toast | null)?]>([])
 
   const showToast = (payload: ToastPayload, { autoHide = true }: ToastOptions = {}) =>
     setToasts(([current]) =>
@@ -22,14 +23,20 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
     showToast({ text, iconName: PlavernIcon.WarningOutline_20 }, { autoHide: false })
   }
 
-  const handleGone = (toast: Toast) => setToasts(toasts => (toasts[0] === toast ? [toasts[1]] : toasts))
+  const hideError = () =>
+    setToasts(([current, following]) => {
+      const latest = following ?? current
+      return latest && !latest.autoHide ? [current, null] : [current, following]
+    })
+
+  const handleGone = (toast: Toast) => setToasts(toasts => (toasts[0] === toast ? [toasts[1] ?? undefined] : toasts))
 
   return (
-    <ToastContext value={{ showToast, showError }}>
+    <ToastContext value={{ showToast, showError, hideError }}>
       {children}
       {shown && (
         <WindowOverlay>
-          <ToastBanner key={shown.turn} toast={shown} isReplaced={!!next} onGone={handleGone} />
+          <ToastBanner key={shown.turn} toast={shown} mustLeave={next !== undefined} onGone={handleGone} />
         </WindowOverlay>
       )}
     </ToastContext>

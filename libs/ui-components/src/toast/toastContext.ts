@@ -15,8 +15,14 @@ export interface ToastOptions {
 interface ToastContextValue {
   showToast: (payload: ToastPayload, options?: ToastOptions) => void
   showError: (text: string) => void
+  /** For an error that is out of date. */
+  hideError: () => void
 }
 
-export const ToastContext = createContext<ToastContextValue>({ showToast: () => {}, showError: () => {} })
+export const ToastContext = createContext<ToastContextValue>({
+  showToast: () => {},
+  showError: () => {},
+  hideError: () => {},
+})
 
 export const useToast = () => use(ToastContext)

@@ -61,6 +61,7 @@ const inputStyle = {
   border: `1px solid ${COLORS.gray[200]}`,
   borderRadius: 8,
   backgroundColor: COLORS.white,
+  outlineColor: COLORS.primary[500],
   fontFamily: Font.Inter,
   fontSize: 17,
 } as const

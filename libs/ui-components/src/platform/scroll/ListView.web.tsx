@@ -209,7 +209,6 @@ export class ListView<Item>
       data,
       renderItem,
       keyExtractor,
-      extraData,
       ItemSeparatorComponent,
       ListHeaderComponent,
       ListFooterComponent,
@@ -246,7 +245,6 @@ export class ListView<Item>
           item={item}
           index={index}
           renderItem={renderItem as ListItemProps['renderItem']}
-          extraData={extraData}
         />
       )
     }
@@ -304,7 +302,6 @@ interface ListItemProps {
   item: unknown
   index: number
   renderItem: (info: { item: unknown; index: number }) => ReactNode
-  extraData: unknown
 }
 
 const ListItem = memo(function ListItem({ item, index, renderItem }: ListItemProps) {

@@ -9,8 +9,6 @@ export interface ListViewProps<Item> extends Omit<ScrollViewProps, 'refreshContr
   data: readonly Item[]
   renderItem: (info: { item: Item; index: number }) => ReactNode
   keyExtractor: (item: Item, index: number) => string
-  /** Anything else that `renderItem` reads: a change draws the items again. */
-  extraData?: unknown
   ItemSeparatorComponent?: ListSlot
   ListHeaderComponent?: ListSlot
   ListFooterComponent?: ListSlot
