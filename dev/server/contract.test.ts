@@ -158,6 +158,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
     }),
   sendVerificationEmail: () => app.sendVerificationEmail(api.bareApi)({ email }),
   verifyEmail: () => app.verifyEmail(api.bareApi)({ email, code: EMAIL_CODE }),
+  getHealthCheck: () => app.getHealthCheck(api.bareApi)(),
   getMinimalNativeVersion: () => app.getMinimalNativeVersion({ api: api.bareApi })(),
   getLatestUpdatePromptTimestamp: () => app.getLatestUpdatePromptTimestamp({ api: api.bareApi })(),
   getLatestStoreVersion: () => app.getLatestStoreVersion(api.bareApi)('app.plavern.member'),

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { join } from 'node:path'
 
+import { decodePath } from './http/readAddress'
 import { sendFile } from './http/sendFile'
 import { drawPicture } from './media/drawPicture'
 
@@ -19,7 +20,7 @@ export const sendStoredFile = async (
   if (!staticDir) return false
   // Any page address opens the app, which reads it as a link.
   const isPage = request.headers.accept?.includes('text/html')
-  return sendFile(request, response, staticDir, decodeURI(path), isPage ? 'index.html' : undefined)
+  return sendFile(request, response, staticDir, decodePath(path), isPage ? 'index.html' : undefined)
 }
 
 const sendMedia = async (request: IncomingMessage, response: ServerResponse, path: string) => {

@@ -1,7 +1,4 @@
-import dayjs from 'dayjs'
-
 import type { EnabledLocale } from './locales'
-import { isEnabledLocale } from './locales'
 
 const loaders: Record<Exclude<EnabledLocale, 'en'>, () => Promise<unknown>> = {
   es: () => import('dayjs/locale/es'),
@@ -10,9 +7,7 @@ const loaders: Record<Exclude<EnabledLocale, 'en'>, () => Promise<unknown>> = {
   de: () => import('dayjs/locale/de'),
 }
 
-/** Names of months and weekdays, the first day of the week and the date formats follow the shown language. */
-export const setDateLocale = async (language: string) => {
-  const locale = isEnabledLocale(language) ? language : 'en'
-  if (locale !== 'en') await loaders[locale]()
-  dayjs.locale(locale)
+/** Brings a language's names of months and weekdays, its first day of the week and its date formats. */
+export const loadDateLocale = async (language: EnabledLocale) => {
+  if (language !== 'en') await loaders[language]()
 }

@@ -3,7 +3,6 @@ import type { LanguageDetectorAsyncModule } from 'i18next'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
 
-import { setDateLocale } from './dateLocale'
 import { deviceLocale } from './deviceLocale'
 import { defaultLocale, isEnabledLocale } from './locales'
 
@@ -24,6 +23,5 @@ export const languageDetector: LanguageDetectorAsyncModule = {
   cacheUserLanguage: async language => {
     if (language === supportedDeviceLocale) await storage.remove(StorageKey.USER_LOCALE)
     else await storage.write(StorageKey.USER_LOCALE, language)
-    await setDateLocale(language)
   },
 }

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import './dates'
-import { setDateLocale } from './dateLocale'
+import { loadDateLocale } from './dateLocale'
 
 it.each([
   ['en', 'Dec 3', 'Thu, 3 Dec'],
@@ -9,8 +9,9 @@ it.each([
   ['fr', '3 déc.', 'jeu. 3 déc.'],
   ['it', '3 dic', 'gio 3 dic'],
   ['de', '3. Dez.', 'Do., 3. Dez.'],
-])('short dates read naturally in "%s"', async (language, monthDay, weekdayMonthDay) => {
-  await setDateLocale(language)
+] as const)('short dates read naturally in "%s"', async (language, monthDay, weekdayMonthDay) => {
+  await loadDateLocale(language)
+  dayjs.locale(language)
   const date = dayjs('2026-12-03')
 
   expect([date.format('MMM D'), date.format('ddd, D MMM')]).toEqual([monthDay, weekdayMonthDay])

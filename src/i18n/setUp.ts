@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
 
@@ -8,6 +9,9 @@ import { defaultLocale, enabledLocales } from './locales'
 import english from './locales/en.json'
 import { getOwnTexts } from './ownTexts'
 import { translationBackend } from './translations'
+
+// Before any screen hears of the new language: what it draws then has its dates in that language.
+i18next.on('languageChanged', language => dayjs.locale(language))
 
 // Not awaited: texts are ready once the detector has read the stored choice; until then the root waits.
 void i18next

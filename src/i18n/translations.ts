@@ -1,5 +1,7 @@
+import { loadCode } from '@shared/loadCode'
 import type { BackendModule } from 'i18next'
 
+import { loadDateLocale } from './dateLocale'
 import type { EnabledLocale } from './locales'
 import { isEnabledLocale } from './locales'
 import { getOwnTexts } from './ownTexts'
@@ -22,10 +24,7 @@ export const translationBackend: BackendModule = {
   init: () => undefined,
   read: (language, _namespace, callback) => {
     if (!isEnabledLocale(language) || language === 'en') return callback(null, {})
-    loaders[language]().then(
-      table => callback(null, { ...table.default, ...getOwnTexts(language) }),
-      // Without its table a language shows the English texts.
-      () => callback(null, {}),
-    )
+    const load = () => Promise.all([loaders[language](), loadDateLocale(language)])
+    void loadCode(load).then(([table]) => callback(null, { ...table.default, ...getOwnTexts(language) }))
   },
 }

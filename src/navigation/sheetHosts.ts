@@ -7,7 +7,7 @@ import type { SheetProviderContexts } from './sheets'
 type SheetHostEntry = {
   context: SheetProviderContexts
   libraryContext: string
-  whenGone: Set<() => void>
+  gone: Promise<undefined>
 }
 
 const mountedHosts: SheetHostEntry[] = []
@@ -16,16 +16,21 @@ let lastHostNumber = 0
 export const nextLibraryContext = (context: SheetProviderContexts) => `${context}#${++lastHostNumber}`
 
 export const addSheetHost = (context: SheetProviderContexts, libraryContext: string) => {
-  const entry: SheetHostEntry = { context, libraryContext, whenGone: new Set() }
+  let announceGone = (_nothing: undefined) => {}
+  const gone = new Promise<undefined>(resolve => {
+    announceGone = resolve
+  })
+  const entry: SheetHostEntry = { context, libraryContext, gone }
   mountedHosts.push(entry)
 
   return () => {
     mountedHosts.splice(mountedHosts.indexOf(entry), 1)
-    entry.whenGone.forEach(notify => notify())
+    announceGone(undefined)
   }
 }
 
 export const findTopSheetHost = (context: SheetProviderContexts) =>
   mountedHosts.filter(host => host.context === context).at(-1)
 
-export const isAnySheetOpen = () => mountedHosts.some(host => host.whenGone.size > 0)
+/** The one below all others. Each state of the app, such as signed in or signed out, brings its own. */
+export const findAppSheetHost = () => mountedHosts[0]

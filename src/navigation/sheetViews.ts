@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 
+import { loadCode } from '@shared/loadCode'
+
 import type { Sheets } from './sheets'
 import type { SheetPayload } from './sheetTypes'
 
@@ -20,7 +22,7 @@ export const loadSheetView = async (name: Sheets) => {
   const load = loaders.get(name)
   if (!load) throw new Error(`The sheet "${name}" has no view`)
   // `showSheet` has checked the payload against the sheet's name.
-  views.set(name, (await load()) as SheetView)
+  views.set(name, (await loadCode(load)) as SheetView)
 }
 
 export const getSheetView = (name: string) => views.get(name)

@@ -1,6 +1,8 @@
 import { SheetManager } from 'react-native-actions-sheet'
 
-import { findTopSheetHost } from './sheetHosts'
+import { navigationRef } from './navigationRef'
+import { Screens } from './screens'
+import { findAppSheetHost, findTopSheetHost } from './sheetHosts'
 import type { SheetPayload, SheetResult } from './sheetTypes'
 import type { SheetProviderContexts, Sheets } from './sheets'
 import { sheetContexts } from './sheets'
@@ -20,25 +22,56 @@ type ShowSheetOptions<Name extends Sheets> = {
 }
 
 /** From the call that opens a sheet until it has closed, its loading included. */
-const openSheets = new Set<Promise<unknown>>()
+const openSheets = new Map<Sheets, Promise<unknown>>()
+
+export const isAnySheetOpen = () => openSheets.size > 0
 
 /**
  * Opens a sheet and answers, once it has closed, with the value it closed with. Without a value it was
  * closed by a tap outside it, by the back button, or with the screen that held it.
  */
 export const showSheet = <Name extends Sheets>(name: Name, options: ShowSheetOptions<Name> = {}) => {
+  // The second tap of a quick double tap. The answer is for the first alone: it must not be acted on twice.
+  if (openSheets.has(name)) return Promise.resolve(undefined)
+
   const closed = openSheet(name, options)
-  const forget = () => openSheets.delete(closed)
-  openSheets.add(closed)
+  const forget = () => openSheets.delete(name)
+  openSheets.set(name, closed)
   closed.then(forget, forget)
   return closed
 }
 
-/** Opens a sheet that the member didn't ask for: it waits until no other is open. */
-export const showPrompt: typeof showSheet = async (name, options) => {
-  while (openSheets.size > 0) await Promise.allSettled(openSheets)
-  return showSheet(name, options)
+/** Opens a sheet once no other is open. A sign-out meanwhile leaves nobody to show it to. */
+export const showSheetInTurn: typeof showSheet = async (name, options) => {
+  const appHost = findAppSheetHost()
+  while (openSheets.size > 0) await Promise.allSettled(openSheets.values())
+  return findAppSheetHost() === appHost ? showSheet(name, options) : undefined
 }
+
+/** Opens a sheet that the member didn't ask for: what they do above the tabs comes first. */
+export const showPrompt: typeof showSheet = async (name, options) => {
+  const appHost = findAppSheetHost()
+  while (isAboveTabs() || openSheets.size > 0) {
+    await (isAboveTabs() ? nextMove() : Promise.allSettled(openSheets.values()))
+  }
+  return findAppSheetHost() === appHost ? showSheet(name, options) : undefined
+}
+
+const isAboveTabs = () => {
+  const [bottom, ...above] = navigationRef.getRootState()?.routes ?? []
+  return bottom?.name === Screens.HOME_ROOT && above.length > 0
+}
+
+/** Until a screen that closes has also left the view. */
+const CLOSING_TIME_MS = 500
+
+const nextMove = () =>
+  new Promise<void>(resolve => {
+    const stop = navigationRef.addListener('state', () => {
+      stop()
+      setTimeout(resolve, CLOSING_TIME_MS)
+    })
+  })
 
 const openSheet = async <Name extends Sheets>(
   name: Name,
@@ -49,15 +82,8 @@ const openSheet = async <Name extends Sheets>(
   const host = findTopSheetHost(context)
   if (!host) return undefined
 
-  return new Promise(resolve => {
-    const handleHostGone = () => resolve(undefined)
-    host.whenGone.add(handleHostGone)
-
-    void SheetManager.show(name, { payload, context: host.libraryContext }).then(answer => {
-      const result = answer as SheetResult<Name> | undefined
-      host.whenGone.delete(handleHostGone)
-      onClose?.(result)
-      resolve(result)
-    })
-  })
+  const closed = SheetManager.show(name, { payload, context: host.libraryContext })
+  const result = (await Promise.race([closed, host.gone])) as SheetResult<Name> | undefined
+  onClose?.(result)
+  return result
 }

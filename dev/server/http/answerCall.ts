@@ -4,7 +4,7 @@ import type { IncomingHttpHeaders, IncomingMessage } from 'node:http'
 import type { Script } from '../script'
 import type { World } from '../world/world'
 import { Mismatch, record } from './fields'
-import { pathPieces, readParameters } from './readAddress'
+import { decodePath, pathPieces, readParameters } from './readAddress'
 import { Refusal, refuse } from './refusal'
 import type { Route } from './routes'
 
@@ -102,7 +102,7 @@ const matchPath = (pattern: string, path: string) => {
   if (wanted.length !== pieces.length) return undefined
   const values: Record<string, string> = {}
   for (const [index, piece] of wanted.entries()) {
-    const actual = decodePiece(pieces[index] ?? '')
+    const actual = decodePath(pieces[index] ?? '')
     if (!piece.startsWith(':')) {
       if (piece !== actual) return undefined
       continue
@@ -112,15 +112,6 @@ const matchPath = (pattern: string, path: string) => {
     values[name] = actual
   }
   return values
-}
-
-const decodePiece = (piece: string) => {
-  try {
-    return decodeURIComponent(piece)
-  } catch {
-    // Not an encoding at all: it stands for itself and matches no route.
-    return piece
-  }
 }
 
 const readText = async (request: IncomingMessage) => {

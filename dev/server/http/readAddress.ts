@@ -14,3 +14,12 @@ export const readParameters = (parameters: URLSearchParams) => {
 }
 
 export const pathPieces = (path: string) => path.split('/').filter(piece => piece !== '')
+
+export const decodePath = (path: string) => {
+  try {
+    return decodeURIComponent(path)
+  } catch {
+    // Not an encoding at all: it stands for itself.
+    return path
+  }
+}

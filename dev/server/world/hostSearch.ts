@@ -1,21 +1,10 @@
 import type { HostSearchResult } from '@/api/records/hostSearch'
+import { getDistanceInMeters } from '@shared/getDistanceInMeters'
 
 import { placesOf } from './places'
 import type { World } from './world'
 
 type Position = { latitude: number; longitude: number }
-
-const EARTH_RADIUS_KM = 6371
-
-const kilometresBetween = (one: Position, other: Position) => {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180
-  const height = Math.sin(radians(other.latitude - one.latitude) / 2) ** 2
-  const width =
-    Math.cos(radians(one.latitude)) *
-    Math.cos(radians(other.latitude)) *
-    Math.sin(radians(other.longitude - one.longitude) / 2) ** 2
-  return 2 * EARTH_RADIUS_KM * Math.asin(Math.sqrt(height + width))
-}
 
 /** Hosts by name, place or industry; with a position the nearest first. */
 export const searchHosts = (
@@ -31,7 +20,7 @@ export const searchHosts = (
       if (!words.includes(wanted)) return []
       const distance =
         position && place?.gpsLocation
-          ? Math.round(kilometresBetween(position, place.gpsLocation) * 10) / 10
+          ? Math.round(getDistanceInMeters(position, place.gpsLocation) / 100) / 10
           : null
       const { id, name, profileImage } = host
       const location = { address: place?.address, city: place?.city, location: place?.locationName, distance }

@@ -16,7 +16,7 @@ export type AuthContextValue = {
   accessTokenExpiresAt: string | undefined
   /** The user record loads for the first time. */
   isUserLoading: boolean
-  /** The user record could not be loaded: offer `retryUser`, and to sign out with `useLocalLogout`. */
+  /** The user record could not be loaded: offer `retryUser`, and to sign out with `logoutLocally`. */
   isUserLoadFailed: boolean
   retryUser: () => void
   setIsAuthFlowComplete: (isComplete: boolean) => void

@@ -58,7 +58,6 @@ const openApp = async () => {
 beforeAll(async () => {
   server = await startServer()
   api = connectTo(server.url)
-  jest.spyOn(console, 'info').mockImplementation()
 })
 afterAll(() => server.close())
 

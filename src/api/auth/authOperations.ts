@@ -1,6 +1,6 @@
 import type { AxiosInstance, GenericAbortSignal } from 'axios'
 
-import { apiPath } from '@/api/core/apiPath'
+import { apiPath, publicPath } from '@/api/core/apiPath'
 import {
   API,
   API_AUTH,
@@ -9,7 +9,6 @@ import {
   API_TOKEN,
 } from '@/api/core/pathSegments'
 import type { User } from '@/api/records/user'
-import { buildConfig } from '@/config/buildConfig'
 
 import type { AuthPayload } from './authPayload'
 
@@ -23,7 +22,7 @@ export type PasswordStrengthRequirements = {
 }
 
 const passwordRulesPath = (purpose: string) =>
-  apiPath('mobile', buildConfig.API_VERSION, API_AUTH, API_PASSWORD_STRENGTH_REQUIREMENTS, purpose)
+  publicPath(API_AUTH, API_PASSWORD_STRENGTH_REQUIREMENTS, purpose)
 
 const FORM = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 

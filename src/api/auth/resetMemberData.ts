@@ -17,5 +17,6 @@ export const resetMemberData = async (queryClient: QueryClient) => {
   removals.forEach(removal => {
     if (removal.status === 'rejected') errorReporting.captureException(removal.reason)
   })
+  errorReporting.setUser(null)
   errorReporting.addBreadcrumb({ category: 'auth', level: 'info', message: 'reset state' })
 }

@@ -3,6 +3,7 @@ import axios, { isAxiosError, isCancel } from 'axios'
 
 import { isClient4xxError, readErrorBody } from '@/api/core/errors'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { toReportedAddress } from '@/platform/error-reporting/toReportedAddress'
 
 const warn = (message: string, data?: Record<string, unknown>) =>
   errorReporting.addBreadcrumb({ category: 'api', level: 'warning', message, data })
@@ -14,8 +15,7 @@ const noteFailure = (failure: unknown) => {
 
   const { method = '', url = '' } = failure.config ?? {}
   const body = readErrorBody(failure)
-  // A query can hold personal values: it stays out.
-  warn(`API error: ${method.toUpperCase()} ${url.replace(/\?.*$/, '')}`, {
+  warn(`API error: ${method.toUpperCase()} ${toReportedAddress(url)}`, {
     status: failure.response?.status,
     requestId: body?.requestId,
     message: body?.error,
@@ -29,8 +29,18 @@ export const registerResponseInterceptor = (api: AxiosInstance) =>
     throw failure
   })
 
+const READ_TIMEOUT_MS = 30_000
+
+/** A change is not given up on: it may be carried out all the same, and a payment with it. */
+const registerReadTimeout = (api: AxiosInstance) =>
+  api.interceptors.request.use(request => ({
+    ...request,
+    timeout: request.timeout || (request.method?.toLowerCase() === 'get' ? READ_TIMEOUT_MS : 0),
+  }))
+
 export const createApiInstance = (baseURL: string): AxiosInstance => {
   const api = axios.create({ baseURL })
+  registerReadTimeout(api)
   registerResponseInterceptor(api)
   return api
 }

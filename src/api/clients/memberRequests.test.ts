@@ -157,15 +157,28 @@ it('tells its own server which app asks, and outside services nothing', async ()
   expect(platformHeaders).toEqual([])
 })
 
-it('notes a refused request without its query', async () => {
-  const path = 'mobile/v3/auth/password-strength-requirements/reset-password'
-  server.answerNext(`GET ${path}`, { status: 404, body: { error: 'Gone', requestId: 'r1' } })
-  await api.bareApi.get(`${path}?email=jane@example.com`, { params: { code: '123' } }).catch(() => undefined)
+it.each([
+  [
+    'its query',
+    'GET auth/password-strength-requirements/reset-password',
+    '?email=jane@example.com&code=123',
+    'GET mobile/v3/auth/password-strength-requirements/reset-password',
+  ],
+  [
+    'a push token',
+    `DELETE members/101/devices/${'a1'.repeat(32)}`,
+    '',
+    'DELETE mobile/v3/members/101/devices/…',
+  ],
+])('notes a refused request without %s', async (_, call, query, noted) => {
+  server.answerNext(call, { status: 404, body: { error: 'Gone', requestId: 'r1' } })
+  const [method, path] = call.split(' ')
+  await api.bareApi.request({ method, url: `mobile/v3/${path}${query}` }).catch(() => undefined)
   expect(browserReports.breadcrumbs).toEqual([
     {
       category: 'api',
       level: 'warning',
-      message: `API error: GET ${path}`,
+      message: `API error: ${noted}`,
       data: { status: 404, requestId: 'r1', message: 'Gone' },
     },
   ])

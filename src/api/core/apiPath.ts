@@ -1,3 +1,5 @@
+import { buildConfig } from '@/config/buildConfig'
+
 import { API_HOSTS, API_MEMBERS } from './pathSegments'
 
 type PathPiece = string | number
@@ -7,6 +9,9 @@ type PathPiece = string | number
  * reach another path than the one meant.
  */
 export const apiPath = (...pieces: PathPiece[]) => pieces.map(encodePathPiece).join('/')
+
+/** Of a call to the member interface that needs no member; it starts at the server's root. */
+export const publicPath = (...pieces: PathPiece[]) => apiPath('mobile', buildConfig.API_VERSION, ...pieces)
 
 export const memberPath = (user: { memberId: number }, ...pieces: PathPiece[]) =>
   apiPath(API_MEMBERS, user.memberId, ...pieces)

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios'
+import { AxiosError, isAxiosError } from 'axios'
 
 /** The JSON body of a failed answer, as far as the app reads it. */
 export type ApiErrorBody = {
@@ -27,3 +27,7 @@ export const isHttpStatusError = (statusClass: number) => (failure: unknown) =>
 
 export const isClient4xxError = isHttpStatusError(4)
 export const isServer5xxError = isHttpStatusError(5)
+
+/** No answer came within the request's time. */
+export const isTimeout = (failure: unknown): boolean =>
+  isAxiosError(failure) && failure.code === AxiosError.ECONNABORTED

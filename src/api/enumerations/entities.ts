@@ -1,5 +1,4 @@
-/** For hosts whose record names no currency. */
-export const DEFAULT_CURRENCY = 'USD'
+export { DEFAULT_CURRENCY } from '@shared/currency'
 
 /** What a checkout sells; also the kind segment of checkout links. */
 export const EntityType = {

@@ -1,6 +1,6 @@
 import type { AxiosInstance } from 'axios'
 
-import { apiPath, memberPath } from '@/api/core/apiPath'
+import { apiPath, memberPath, publicPath } from '@/api/core/apiPath'
 import {
   API_DEVICES,
   API_FAQ,
@@ -12,7 +12,6 @@ import {
 } from '@/api/core/pathSegments'
 import { authenticatedRequest } from '@/api/core/request'
 import type { User } from '@/api/records/user'
-import { buildConfig } from '@/config/buildConfig'
 
 export type SignUpAnswer = {
   /** The e-mail address already belongs to an account. */
@@ -38,8 +37,6 @@ export type DeviceTokenRegistration = {
 export type SmsContact = { hostId: number; number?: string | null }
 
 export type FaqEntry = { question: string; answer: { answer: string } }
-
-const publicPath = (...pieces: string[]) => apiPath('mobile', buildConfig.API_VERSION, ...pieces)
 
 type SignUpArgs = {
   userInfo: { email: string; firstName: string; lastName: string; phoneNumber: string }

@@ -37,7 +37,7 @@ function SignedInApp({ children }: PropsWithChildren) {
   // The health check takes no member: it stands for any operation.
   const { bareApi } = api
   return (
-    <ToastContext value={{ showError, showToast: () => undefined }}>
+    <ToastContext value={{ showError, showToast: () => undefined, hideError: () => undefined }}>
       <ServerConnection
         api={{ ...api, authenticatedApi: bareApi, authenticatedReadonlyApi: bareApi }}
         queryClient={queryClient}

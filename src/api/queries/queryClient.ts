@@ -1,6 +1,6 @@
 import { notifyManager, QueryCache, QueryClient } from '@tanstack/react-query'
 
-import { isClient4xxError, isServer5xxError } from '@/api/core/errors'
+import { isClient4xxError, isServer5xxError, isTimeout } from '@/api/core/errors'
 
 /** What a screen wants to hear of the fetches of an entry that it reads. */
 export type ScreenListener = {
@@ -20,9 +20,10 @@ declare module '@tanstack/react-query' {
 
 const MOST_RETRIES = 3
 
-/** An answer from the server won't change by asking again; a lost connection may. */
+/** An answer from the server won't change by asking again; a lost connection may. After a time-out the member has waited enough. */
 export const shouldRetryRead = (retriesMade: number, failure: unknown) =>
-  !isClient4xxError(failure) && !isServer5xxError(failure) && retriesMade < MOST_RETRIES
+  ![isClient4xxError, isServer5xxError, isTimeout].some(isFinal => isFinal(failure)) &&
+  retriesMade < MOST_RETRIES
 
 export const createQueryClient = () =>
   new QueryClient({

@@ -1,27 +1,36 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query'
+import { useToast } from '@ui/toast/toastContext'
+import { isCancel } from 'axios'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import type { Fetcher } from '@/api/core/request'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
-import { useServerErrorToast } from './useServerErrorToast'
+import { useFailureText } from './useFailureText'
 
 export type PlavernMutationOptions<Result, Variables, Prepared> = Omit<
   UseMutationOptions<Result, Error, Variables, Prepared>,
   'mutationFn'
 >
 
-/** Changes something on the server for the signed-in member. An `onError` takes the place of the error toast. */
+/**
+ * Changes something on the server for the signed-in member, who is told when it failed, also when no answer came.
+ * An `onError` takes the place of that toast.
+ */
 export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>(
   operation: (variables: Variables) => Fetcher<Result>,
   options: PlavernMutationOptions<Result, Variables, Prepared> = {},
 ) => {
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
-  const showServerError = useServerErrorToast()
+  const { showError } = useToast()
+  const getFailureText = useFailureText()
 
   const mutation = useMutation({
-    onError: showServerError,
+    // A cancelled one was never sent: the member has signed out.
+    onError: failure => {
+      if (!isCancel(failure)) showError(getFailureText(failure))
+    },
     ...options,
     mutationFn: (variables: Variables) => operation(variables)({ api: authenticatedApi, user }),
   })

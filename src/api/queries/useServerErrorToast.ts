@@ -2,14 +2,14 @@ import { useToast } from '@ui/toast/toastContext'
 
 import { readErrorBody } from '@/api/core/errors'
 
-const FALLBACK_TEXT = 'Something went wrong. Please try again later.'
+import { useFailureText } from './useFailureText'
 
 /** Tells the member what the server said. Says nothing when no answer came, or one without a record. */
 export const useServerErrorToast = () => {
   const { showError } = useToast()
+  const getFailureText = useFailureText()
 
   return (failure: unknown) => {
-    const body = readErrorBody(failure)
-    if (body) showError(String(body.error || body.message || FALLBACK_TEXT))
+    if (readErrorBody(failure)) showError(getFailureText(failure))
   }
 }

@@ -3,8 +3,13 @@ import { View } from 'react-native'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { COLORS, createStyles } from '@ui'
 
+import { useDetailHeader } from './useDetailHeader'
+
 /** Fills a detail screen whose record could not be loaded. */
 export function DetailLoadFailed({ onRetry }: { onRetry: () => void }) {
+  // The screen may have waited for a picture, under white icons.
+  useDetailHeader({ ground: 'page' })
+
   return (
     <View style={styles.page}>
       <LoadFailed onRetry={onRetry} />

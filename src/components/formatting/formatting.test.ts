@@ -4,8 +4,6 @@ import { formatCurrencyValue } from './formatCurrencyValue'
 import { formatDistance } from './formatDistance'
 import { formatInitials } from './formatInitials'
 
-beforeAll(() => i18next.init({ lng: 'en', keySeparator: false, showSupportNotice: false }))
-
 it.each([
   ['anna', 'smith', 'AS'],
   ['Émile', '', 'É'],

@@ -37,6 +37,7 @@ export const ScreenHeader = memo(function ScreenHeader({
   testID,
 }: ScreenHeaderProps) {
   const { t } = useTranslation()
+  const sideWidth = onBack || onClose ? SIDE_WIDTH : 0
 
   return (
     <HStack
@@ -50,7 +51,7 @@ export const ScreenHeader = memo(function ScreenHeader({
       style={styles.topCorners}
       testID={testID}
     >
-      <Box minWidth={SIDE_WIDTH} alignItems="flex-start">
+      <Box minWidth={sideWidth} alignItems="flex-start">
         {onBack && (
           <Button
             size={ButtonSize.LARGE}
@@ -68,7 +69,7 @@ export const ScreenHeader = memo(function ScreenHeader({
           </Text>
         )}
       </Box>
-      <Box minWidth={SIDE_WIDTH} alignItems="flex-end">
+      <Box minWidth={sideWidth} alignItems="flex-end">
         {onClose && (
           <Button
             size={ButtonSize.LARGE}

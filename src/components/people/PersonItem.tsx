@@ -1,4 +1,4 @@
-import { Avatar, HStack, SPACES, Text } from '@ui'
+import { Avatar, createStyles, HStack, SPACES, Text } from '@ui'
 
 interface PersonItemProps {
   pictureUrl?: string | null
@@ -11,11 +11,13 @@ interface PersonItemProps {
 /** A person as a small picture with a name. */
 export function PersonItem({ pictureUrl, firstName, lastName, textColor, small }: PersonItemProps) {
   return (
-    <HStack alignItems="center" justifyContent="center" gap={small ? SPACES[4] : SPACES[8]}>
+    <HStack flexShrink={1} alignItems="center" justifyContent="center" gap={small ? SPACES[4] : SPACES[8]}>
       <Avatar sourceUri={pictureUrl} size={small ? 'sm' : 'md'} />
-      <Text variant={small ? 'caption2' : 'caption1'} color={textColor}>
+      <Text variant={small ? 'caption2' : 'caption1'} color={textColor} numberOfLines={1} style={styles.name}>
         {`${firstName} ${lastName}`}
       </Text>
     </HStack>
   )
 }
+
+const styles = createStyles({ name: { flexShrink: 1 } })

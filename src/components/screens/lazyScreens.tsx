@@ -1,10 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react'
 
+import { loadCode } from '@shared/loadCode'
+
 type ScreenGroup = Record<string, ComponentType>
-
-const RETRY_DELAY_MS = 1000
-
-const sleep = (duration: number) => new Promise(resolve => setTimeout(resolve, duration))
 
 /**
  * Screens that share one piece of code, loaded when the first of them is shown or `preload` is called.
@@ -13,15 +11,7 @@ const sleep = (duration: number) => new Promise(resolve => setTimeout(resolve, d
 export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group>) => {
   let group: Group | undefined
 
-  const preload = async (): Promise<Group> => {
-    try {
-      return (group = await load())
-    } catch {
-      // A browser fetches the code: without a connection it comes later.
-      await sleep(RETRY_DELAY_MS)
-      return preload()
-    }
-  }
+  const preload = async () => (group = await loadCode(load))
 
   const pick = (name: keyof Group & string) => {
     function LazyScreen() {

@@ -1,9 +1,7 @@
 import * as Sentry from '@sentry/react-native'
 
+import { toReportedAddress } from './toReportedAddress'
 import type { ErrorReporting, ReportedRelease } from './types'
-
-const withoutQuery = (address: unknown) =>
-  typeof address === 'string' ? address.replace(/[?#].*$/, '') : address
 
 let currentRelease: ReportedRelease | undefined
 
@@ -15,10 +13,13 @@ export const errorReporting: ErrorReporting = {
       enabled: true,
       beforeSend: (event, hint) =>
         isReported(hint.originalException) ? { ...event, ...currentRelease } : null,
-      // The service notes every HTTP call by itself, with its query.
+      // The service notes every HTTP call by itself, with its full address.
       beforeBreadcrumb: breadcrumb =>
         breadcrumb.data?.url
-          ? { ...breadcrumb, data: { ...breadcrumb.data, url: withoutQuery(breadcrumb.data.url) } }
+          ? {
+              ...breadcrumb,
+              data: { ...breadcrumb.data, url: toReportedAddress(String(breadcrumb.data.url)) },
+            }
           : breadcrumb,
     }),
   wrapRoot: root => Sentry.wrap(root),

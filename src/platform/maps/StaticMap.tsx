@@ -1,14 +1,17 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import MapView, { Circle, Marker } from 'react-native-maps'
 
 import { MAP_ASPECT_RATIO, type MapCircleProps, type MapMarkerProps, type StaticMapProps } from './types'
 
 export function StaticMap({ center, latitudeDelta, androidZoomLevel, children, testID }: StaticMapProps) {
+  // An iPhone's map would follow it too.
+  const zoomLevel = Platform.OS === 'android' ? androidZoomLevel : undefined
+
   return (
     <MapView
       region={{ ...center, latitudeDelta, longitudeDelta: latitudeDelta / 2 }}
-      minZoomLevel={androidZoomLevel}
-      maxZoomLevel={androidZoomLevel}
+      minZoomLevel={zoomLevel}
+      maxZoomLevel={zoomLevel}
       scrollEnabled={false}
       zoomEnabled={false}
       rotateEnabled={false}

@@ -120,6 +120,7 @@ export const bookWithMemberships = (
 export const joinWaitlist = (world: World, order: SessionOrder): PaymentResponse<WaitlistEntry> => {
   const session = findSession(world, order.sessionId)
   if (isClosed(world, session)) throw refuse(400, 'Booking is closed')
+  if (findWaitlistEntry(world, session, order.accountId)) throw refuse(400, 'You are already on the waitlist')
   if (isWaitlistFull(world, session)) throw refuse(400, 'The waitlist is full')
   const entry = { id: world.newId(), sessionId: session.id, accountId: order.accountId }
   return pay(world, { price: 0 }, () => {
