@@ -91,18 +91,22 @@ test('a booked class goes into the calendar, shows the way and can be cancelled'
   await card(page, 'Flow').waitFor({ state: 'detached' })
 })
 
-test("a child's booking is shown and cancelled for the child", async context => {
+test("a child's booking is cancelled for the child, and once for an impatient double tap", async context => {
   const { page, server } = await openApp(context)
   await logIn(page)
   await page.getByText('Klangwerk').first().click()
   await card(page, 'Mini Music Makers').getByText('Mini Music Makers').click()
   await heading(page, 'Booked for').waitFor()
-  await press(page, 'Cancel')
-  await press(page, 'Confirm cancellation')
+  await button(page, 'Cancel').dblclick()
+  await button(page, 'Confirm cancellation').dblclick()
   await heading(page, 'Booked for').waitFor({ state: 'detached' })
+  await page.getByRole('tab', { name: 'Main', selected: true }).waitFor()
 
-  const { query } = server.requests.find(({ method }) => method === 'DELETE') ?? {}
-  assert.equal(Number(query?.deleteForMemberId), ACCOUNT.MILA)
+  const deletions = server.requests.filter(({ method }) => method === 'DELETE')
+  assert.deepEqual(
+    deletions.map(({ query }) => Number(query.deleteForMemberId)),
+    [ACCOUNT.MILA],
+  )
 })
 
 test('the list of all bookings at a host cancels one and opens another', async context => {

@@ -46,7 +46,7 @@ export function BookingListScreen({ type, events, ...card }: BookingListScreenPr
               event={item}
               isAttendedEventsOnly={isPast}
               onCardPress={handleCardPress}
-              onButtonPress={isPast ? undefined : withdrawal => void handleCancelPress(withdrawal)}
+              onButtonPress={isPast ? undefined : handleCancelPress}
               {...card}
             />
           )}

@@ -37,7 +37,7 @@ function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: Can
   const chosen = withdrawals.find(({ key }) => key === chosenKey)
 
   const { data: lateCancellation, isFetching: isChecking } = useLateCancellationCheck(chosen)
-  const { mutate: withdraw, isLoading: isWithdrawing } = useWithdraw({ hostId, sessionId, onDone })
+  const { mutate: withdraw, isLoading: isWithdrawing, isSuccess: isDone } = useWithdraw({ hostId, sessionId })
 
   return (
     <>
@@ -46,7 +46,11 @@ function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: Can
         <WithdrawalChoice withdrawals={withdrawals} chosenKey={chosenKey} onChoose={setChosenKey} />
         <LateCancellationNotice check={lateCancellation} />
         <AnimatedView layout={LinearTransition}>
-          <Button loading={isChecking || isWithdrawing} onPress={() => chosen && withdraw(chosen)}>
+          <Button
+            // Until the sheet has gone.
+            loading={isChecking || isWithdrawing || isDone}
+            onPress={() => chosen && withdraw(chosen, { onSuccess: onDone })}
+          >
             {chosen?.kind === 'session-waitlist' ? t('Confirm') : t('Confirm cancellation')}
           </Button>
         </AnimatedView>

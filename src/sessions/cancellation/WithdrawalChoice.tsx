@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { PersonItem } from '@/components/people/PersonItem'
-import { HStack, Select, SPACES, Text, VStack } from '@ui'
+import { createStyles, HStack, Select, SPACES, Text, VStack } from '@ui'
 
 import type { Withdrawal } from './withdrawals'
 
@@ -53,10 +53,13 @@ function WithdrawalRow({ withdrawal: { member, distinction }, textColor }: Withd
     <HStack flexShrink={1} alignItems="center" gap={SPACES[8]}>
       <PersonItem {...member} textColor={textColor} />
       {distinction && (
-        <Text variant="caption1" bold color={textColor}>
+        <Text variant="caption1" bold color={textColor} style={styles.distinction}>
           {distinctions[distinction]}
         </Text>
       )}
     </HStack>
   )
 }
+
+// A long name gives way.
+const styles = createStyles({ distinction: { flexShrink: 0 } })

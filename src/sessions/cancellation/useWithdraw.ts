@@ -21,7 +21,7 @@ import {
   QUERY_MEMBER_SESSION_FULL,
 } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
-import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import type { AppointmentCancellationResult } from '@/api/records/appointments'
 import { useToast } from '@ui'
 
@@ -52,10 +52,10 @@ const withdraw =
     }
   }
 
-type WithdrawOptions = Pick<BookingCancellationPayload, 'hostId' | 'sessionId'> & { onDone: () => void }
+type WithdrawnFrom = Pick<BookingCancellationPayload, 'hostId' | 'sessionId'>
 
 /** Withdraws a booking or a waitlist place and makes stale what shows it. */
-export const useWithdraw = ({ hostId, sessionId, onDone }: WithdrawOptions) => {
+export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
   const { t } = useTranslation()
   const { showToast, showError } = useToast()
   const invalidateQueries = useInvalidateQueries()
@@ -74,7 +74,7 @@ export const useWithdraw = ({ hostId, sessionId, onDone }: WithdrawOptions) => {
     else showError(translateAppointmentCancelationMessage(messageCode))
   }
 
-  return usePlavernMutation(withdraw, {
+  return useSingleMutation(withdraw, {
     onSuccess: (result, withdrawal) => {
       tellResult(withdrawal, result)
       void invalidateQueries(
@@ -92,7 +92,6 @@ export const useWithdraw = ({ hostId, sessionId, onDone }: WithdrawOptions) => {
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
       )
-      onDone()
     },
   })
 }

@@ -92,14 +92,7 @@ function EventNames({
         <Text variant="headline" numberOfLines={2}>
           {title}
         </Text>
-        {!!subTitle && (
-          <View style={styles.subTitle}>
-            {!!subTitleBulletColor && <Circle size={SPACES[8]} backgroundColor={subTitleBulletColor} />}
-            <Text variant="caption1" color={COLORS.blacks[100]} numberOfLines={1} style={styles.shrinking}>
-              {subTitle}
-            </Text>
-          </View>
-        )}
+        {!!subTitle && <SubTitle bulletColor={subTitleBulletColor}>{subTitle}</SubTitle>}
       </View>
       {badge && (
         <Text
@@ -111,6 +104,21 @@ function EventNames({
         </Text>
       )}
     </>
+  )
+}
+
+function SubTitle({ children, bulletColor }: { children: string; bulletColor?: string }) {
+  const text = (
+    <Text variant="caption1" color={COLORS.blacks[100]} numberOfLines={1} style={styles.shrinking}>
+      {children}
+    </Text>
+  )
+  if (!bulletColor) return text
+  return (
+    <View style={styles.subTitle}>
+      <Circle size={SPACES[8]} backgroundColor={bulletColor} />
+      {text}
+    </View>
   )
 }
 

@@ -23,36 +23,44 @@ interface EventCardActionProps {
 
 /** The card's one button, after the accounts for which there is a booking. */
 export function EventCardAction({ button, members = [] }: EventCardActionProps) {
-  const { t } = useTranslation()
   const { label, onPress, disabled, colorScheme, variant = ButtonVariant.SUBTLE, leadingIcon } = button
 
+  const hasMembers = members.length > 0
+
+  const action = (
+    <Button
+      flex={hasMembers ? 1 : undefined}
+      size={ButtonSize.MEDIUM}
+      bold
+      variant={variant}
+      schema={colorScheme}
+      leadingIcon={leadingIcon}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      {label}
+    </Button>
+  )
+  if (!hasMembers) return action
   return (
     <View style={styles.row}>
-      {members.length > 0 && (
-        <>
-          <View style={styles.members}>
-            <Text variant="caption3Caps" color={COLORS.gray[500]}>
-              {t('Booked for')}
-            </Text>
-            <AvatarBadge data={members} />
-          </View>
-          <View style={styles.divider}>
-            <Separator vertical />
-          </View>
-        </>
-      )}
-      <Button
-        flex={1}
-        size={ButtonSize.MEDIUM}
-        bold
-        variant={variant}
-        schema={colorScheme}
-        leadingIcon={leadingIcon}
-        disabled={disabled}
-        onPress={onPress}
-      >
-        {label}
-      </Button>
+      <BookedFor members={members} />
+      <View style={styles.divider}>
+        <Separator vertical />
+      </View>
+      {action}
+    </View>
+  )
+}
+
+function BookedFor({ members }: { members: AvatarBadgeEntry[] }) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.members}>
+      <Text variant="caption3Caps" color={COLORS.gray[500]}>
+        {t('Booked for')}
+      </Text>
+      <AvatarBadge data={members} style={styles.people} />
     </View>
   )
 }
@@ -60,5 +68,6 @@ export function EventCardAction({ button, members = [] }: EventCardActionProps) 
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACES[12] },
   members: { maxWidth: '40%', alignItems: 'center', gap: SPACES[4] },
+  people: { maxWidth: '100%' },
   divider: { height: SPACES[24] },
 })

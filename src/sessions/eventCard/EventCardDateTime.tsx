@@ -22,18 +22,12 @@ export function EventCardDateTime(dateTime: EventCardDateTimeProps) {
   const { line1, line2, showIntervalLine, daysOfWeek } = dateTime
   return (
     <View style={styles.fixed}>
-      <View style={styles.part}>
-        {showIntervalLine && <VerticalDurationMarker />}
-        <View style={styles.lines}>
-          <Line>{line1}</Line>
-          {!!line2 && <Line>{line2}</Line>}
-        </View>
+      {showIntervalLine && <VerticalDurationMarker />}
+      <View style={styles.lines}>
+        <Line>{line1}</Line>
+        {!!line2 && <Line>{line2}</Line>}
       </View>
-      {daysOfWeek && (
-        <View style={styles.part}>
-          <EventCardDaysOfWeek daysOfWeek={daysOfWeek} />
-        </View>
-      )}
+      {daysOfWeek && <EventCardDaysOfWeek daysOfWeek={daysOfWeek} />}
     </View>
   )
 }
@@ -48,7 +42,6 @@ function Line({ children }: { children: string }) {
 
 const styles = createStyles({
   fixed: { width: '50%', flexDirection: 'row' },
-  part: { flex: 1, flexDirection: 'row' },
   lines: { flex: 1, justifyContent: 'space-between' },
   flowing: {
     width: '50%',

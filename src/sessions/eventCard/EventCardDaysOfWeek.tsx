@@ -17,5 +17,5 @@ export function EventCardDaysOfWeek({ daysOfWeek }: { daysOfWeek: readonly numbe
 }
 
 const styles = createStyles({
-  week: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', gap: SPACES[2] },
+  week: { width: '50%', flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', gap: SPACES[2] },
 })

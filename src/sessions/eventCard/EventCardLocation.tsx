@@ -9,17 +9,20 @@ interface EventCardLocationProps {
 }
 
 export function EventCardLocation({ isOnline, location }: EventCardLocationProps) {
-  const { t } = useTranslation()
-  if (!isOnline) return location ? <LocationText>{location}</LocationText> : null
+  if (isOnline) return <OnlineLocation isHybrid={Boolean(location)} />
+  return location ? <LocationText>{location}</LocationText> : null
+}
 
+function OnlineLocation({ isHybrid }: { isHybrid: boolean }) {
+  const { t } = useTranslation()
   return (
     <View style={styles.row}>
       <Icon
-        name={location ? PlavernIcon.HybridOutline_20 : PlavernIcon.LivestremOutline_20}
+        name={isHybrid ? PlavernIcon.HybridOutline_20 : PlavernIcon.LivestremOutline_20}
         size="sm"
         color={COLORS.blacks[300]}
       />
-      <LocationText>{location ? t('Hybrid') : t('Online')}</LocationText>
+      <LocationText>{isHybrid ? t('Hybrid') : t('Online')}</LocationText>
     </View>
   )
 }

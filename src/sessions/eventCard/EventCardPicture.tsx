@@ -11,30 +11,34 @@ interface EventCardPictureProps {
 export function EventCardPicture({ eventImageUri, hostImageUri }: EventCardPictureProps) {
   const [hasFailed, setHasFailed] = useState(false)
 
+  const picture =
+    eventImageUri && !hasFailed ? (
+      <Image
+        source={{ uri: eventImageUri }}
+        width={SPACES[56]}
+        height={SPACES[56]}
+        borderRadius={RADIUS_PX.xl}
+        style={styles.picture}
+        onError={() => setHasFailed(true)}
+      />
+    ) : (
+      <DefaultEventImage />
+    )
+
+  if (!hostImageUri) return picture
   return (
-    <View>
-      {eventImageUri && !hasFailed ? (
-        <Image
-          source={{ uri: eventImageUri }}
-          width={SPACES[56]}
-          height={SPACES[56]}
-          borderRadius={RADIUS_PX.xl}
-          style={styles.picture}
-          onError={() => setHasFailed(true)}
-        />
-      ) : (
-        <DefaultEventImage />
-      )}
-      {!!hostImageUri && (
-        <View style={styles.host}>
-          <Avatar sourceUri={hostImageUri} size="xs" />
-        </View>
-      )}
+    <View style={styles.withHost}>
+      {picture}
+      <View style={styles.host}>
+        <Avatar sourceUri={hostImageUri} size="xs" />
+      </View>
     </View>
   )
 }
 
 const styles = createStyles({
+  // As high as the picture, whatever stands beside it: the host's picture is pinned to its corner.
+  withHost: { alignSelf: 'flex-start' },
   picture: { borderWidth: SPACES[1], borderColor: COLORS.neutralAlpha[500] },
   host: {
     position: 'absolute',

@@ -1,6 +1,6 @@
-import { useSelectedHomeLocationIds } from './useSelectedHomeLocationIds'
 import { getHostSessionFilterParams, type SpecialSessionType } from './filterParams'
 import { useSessionFilter } from './SessionFilterContext'
+import { useSelectedHomeLocationIds } from './useSelectedHomeLocationIds'
 
 export const useHostSessionFilterParams = (specialSessionType: SpecialSessionType) => {
   const { filter } = useSessionFilter()

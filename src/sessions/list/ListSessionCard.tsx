@@ -3,12 +3,12 @@ import { memo, type ReactNode } from 'react'
 import { MemberEventStateType, MemberEventType } from '@/api/enumerations/wire'
 import type { HostSession, WithTimezoneDates } from '@/api/records/sessions'
 import {
-  type CancellableMember,
+  type BookingCancellationPayload,
   getSessionCancellableMembers,
 } from '@/sessions/cancellation/cancellableMember'
 import { EventCard } from '@/sessions/eventCard/EventCard'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
-import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/sessions/rules/avatarBadges'
+import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/sessions/rules/avatarBadges'
 import { isSessionCancellable } from '@/sessions/rules/cancellability'
 import { getEventCapacityLabel } from '@/sessions/rules/capacity'
 import {
@@ -37,7 +37,7 @@ export interface ListSessionCardProps {
   /** For lists that show a single day. */
   hideDate?: boolean
   onBook: (session: SessionIds) => void
-  onCancel: (withdrawal: { cancellableMembers: CancellableMember[]; hostId: number }) => void
+  onCancel: (cancellation: BookingCancellationPayload) => void
   onCardPress: (session: SessionIds & { hasImage: boolean }) => void
 }
 
@@ -45,6 +45,11 @@ export const getSessionIds = (session: HostSession): SessionIds =>
   session.id === undefined
     ? { sessionId: session.inPersonSessionId, hybridOnlineSessionId: session.onlineSessionId }
     : { sessionId: session.id }
+
+/** Who is in both halves of a hybrid class has two bookings. */
+const getBookedPeople = ({ sessionMemberStatuses }: HostSession) => [
+  ...new Map(sessionMemberStatuses.map(({ member }) => [member.id, member])).values(),
+]
 
 /** A session that the member can book, wait for or cancel. */
 export const ListSessionCard = memo(function ListSessionCard({
@@ -58,10 +63,8 @@ export const ListSessionCard = memo(function ListSessionCard({
   onCancel,
   onCardPress,
 }: ListSessionCardProps) {
-  const { getAvatarBadgeDataForTeacher } = useTeacherToAvatarBadge()
   const ids = getSessionIds(session)
   const picture = session.topImage1 || session.topImage2
-  const teacher = getAvatarBadgeDataForTeacher(session.teacher)
   const { state, isAlreadyBooked } = getSessionStanding({ session, memberId, bookAgain: isBookAgainActive })
 
   const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked })
@@ -79,14 +82,10 @@ export const ListSessionCard = memo(function ListSessionCard({
       type={MemberEventType.SESSION}
       title={session.sessionName}
       eventImageUri={picture}
-      teachers={teacher && [teacher]}
+      teachers={session.teacher && [mapTeacherToAvatarBadgeData(session.teacher)]}
       location={session.location}
       isOnline={session.id === undefined || !session.inPerson}
-      members={
-        isAlreadyBooked
-          ? mapMembersToAvatarBadgeData(session.sessionMemberStatuses.map(({ member }) => member))
-          : undefined
-      }
+      members={isAlreadyBooked ? mapMembersToAvatarBadgeData(getBookedPeople(session)) : undefined}
       dateTimeProps={getEventCardDateTimeProps({
         sessionType: session.type,
         startsAtDate: session.startsAtInTimezoneDate,
@@ -110,7 +109,7 @@ export const ListSessionCard = memo(function ListSessionCard({
 function TwoLines({ label, note }: { label: ReactNode; note: string }) {
   return (
     <VStack alignItems="center">
-      <Text variant="footnoteBold" color={COLORS.primary[500]}>
+      <Text variant="subhead" bold color={COLORS.primary[500]}>
         {label}
       </Text>
       <Text variant="caption3Caps" color={COLORS.primary[500]} numberOfLines={1}>

@@ -22,6 +22,7 @@ import { createStyles, DEFAULT_LIST_ITEM_SPACING, InfiniteList, SPACES, useScrol
 
 import { EmptyEventCard } from './EmptyEventCard'
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
+import { ShownHeadersPadding } from './ShownHeadersPadding'
 import { useHostHasBoughtMembershipsWithGuestPasses } from './useHostHasBoughtMembershipsWithGuestPasses'
 import { useHostSessions } from './useHostSessions'
 import { useSessionCardActions } from './useSessionCardActions'
@@ -33,8 +34,6 @@ const getItemLayout = (_: unknown, index: number) => ({
   offset: ROW_PITCH * index,
   index,
 })
-/** Keeps the last card clear of the bar below. */
-const SPACE_AFTER_LAST_ROW = 50
 
 /** The sessions of one page of the schedule, with the bar that names and filters them. */
 export function SessionList({ type }: { type: SpecialSessionType }) {
@@ -50,7 +49,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const cardActions = useSessionCardActions()
 
   const sessions = data?.pages.flatMap(({ payload }) => payload) ?? []
-  const scrolling = useSessionListScroll(sessions, type)
+  const { minHeight, ...scrolling } = useSessionListScroll(sessions, type)
   const isLoading = guestPassQuery.isPending || isPending || (!data && isFetching)
   useScrollUpOnEmptyData(!isLoading && sessions.length === 0)
 
@@ -86,11 +85,13 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
           initialNumToRender={4}
           maxToRenderPerBatch={4}
           windowSize={5}
-          ListHeaderComponent={CollapsibleListPaddingHeader}
+          ListHeaderComponent={
+            isLoading || sessions.length === 0 ? ShownHeadersPadding : CollapsibleListPaddingHeader
+          }
           ListEmptyComponent={
             data ? <NoSessions type={type} /> : <LoadFailed onRetry={() => void refetch()} />
           }
-          extraBottomSpace={SPACE_AFTER_LAST_ROW}
+          contentContainerStyle={[styles.rows, { minHeight }]}
           isLoading={isLoading}
           loadingSkeleton={<EventCardSkeleton />}
         />
@@ -118,4 +119,8 @@ function NoSessions({ type }: { type: SpecialSessionType }) {
   )
 }
 
-const styles = createStyles({ list: { flex: 1, paddingHorizontal: SPACES[24] } })
+const styles = createStyles({
+  list: { flex: 1, paddingHorizontal: SPACES[24] },
+  // Keeps the last card clear of the bar below.
+  rows: { paddingTop: DEFAULT_LIST_ITEM_SPACING, paddingBottom: SPACES[50] },
+})

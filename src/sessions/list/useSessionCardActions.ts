@@ -14,7 +14,7 @@ export const useSessionCardActions = (): Pick<
   'onBook' | 'onCancel' | 'onCardPress'
 > => {
   const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
-  const cancel = useEventCardCancelPressHandler()
+  const onCancel = useEventCardCancelPressHandler()
 
   return {
     onBook: ({ sessionId, hybridOnlineSessionId }) =>
@@ -23,7 +23,7 @@ export const useSessionCardActions = (): Pick<
         id: sessionId,
         hybridOnlineSessionId,
       }),
-    onCancel: withdrawal => void cancel(withdrawal),
+    onCancel,
     onCardPress: ({ hasImage, ...ids }) =>
       navigation.navigate(Screens.SESSION_DETAIL, { ...ids, showHeroImageSkeleton: hasImage }),
   }

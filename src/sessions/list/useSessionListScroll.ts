@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
 
 import type { HostSession } from '@/api/records/sessions'
 import { useHostTabList } from '@/host/root/useHostTabList'
@@ -7,20 +8,34 @@ import { useHostTabs } from '@/host/tabs/useHostTabs'
 import { HostTabs } from '@/navigation/hostTabs'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
-import type { ListViewHandle } from '@ui'
+import { type ListViewHandle, useScrollSharedValue } from '@ui'
 
 import { getFirstBookableIndex } from './getFirstBookableIndex'
+import { useCollapseDistance } from './useCollapseDistance'
 
 /** Leaves the strip of days, and a glimpse of the session before, above the one scrolled to. */
 const SPACE_ABOVE = 100
 
-/** The list begins at its top; today's begins at the first session that can still be booked. */
+/**
+ * Each day's list begins at its top, today's at the first session that can still be booked. The headers
+ * stay as they are meanwhile: the strip of days doesn't move away from the member's finger.
+ */
 export const useSessionListScroll = (sessions: readonly HostSession[], type: SpecialSessionType) => {
-  const { ref, onLayout, ...scrolling } = useHostTabList()
-  const list = useRef<ListViewHandle>(null)
+  const { ref, onScroll, progressViewOffset } = useHostTabList()
+  const { scrollValue } = useScrollSharedValue()
+  const collapseDistance = useCollapseDistance()
   const { timeframe, now } = useSessionTimeframe()
   const { hostTabs } = useHostTabs()
   const { index, subTabIndex } = useHostTabNavigator()
+  const [minHeight, setMinHeight] = useState(0)
+  const list = useRef<ListViewHandle>(null)
+  /** The list that has had its first layout. */
+  const laidOutList = useRef<ListViewHandle>(null)
+
+  const begin = () => {
+    const offset = Math.min(Math.max(0, scrollValue.get()), collapseDistance.get())
+    if (offset > 0) list.current?.scrollToOffset({ offset, animated: false })
+  }
 
   const showFirstBookable = () => {
     // The headers follow the scrolling: a list out of sight must leave them alone.
@@ -29,17 +44,27 @@ export const useSessionListScroll = (sessions: readonly HostSession[], type: Spe
 
     const first = getFirstBookableIndex(sessions)
     if (first <= 0) return
-    list.current?.scrollToIndex({ index: first, viewOffset: SPACE_ABOVE - scrolling.progressViewOffset })
+    list.current?.scrollToIndex({ index: first, viewOffset: SPACE_ABOVE - progressViewOffset })
   }
 
   return {
-    ...scrolling,
+    onScroll,
+    progressViewOffset,
+    /** Even a short list can scroll the headers away. */
+    minHeight,
     ref: (shown: ListViewHandle | null) => {
-      list.current = shown
       ref(shown)
+      list.current = shown
+      // A browser can scroll before its first picture of the list.
+      if (shown !== laidOutList.current) begin()
     },
-    onLayout: () => {
-      onLayout()
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      // A browser measures a covered screen as nothing.
+      if (nativeEvent.layout.height === 0) return
+      setMinHeight(nativeEvent.layout.height + collapseDistance.get())
+      if (laidOutList.current === list.current) return
+      laidOutList.current = list.current
+      begin()
       showFirstBookable()
     },
   }

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { MemberEventType } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/appointments/randomChoice'
-import type { CancellableMember } from '@/sessions/cancellation/cancellableMember'
+import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
 import { EventCard } from '@/sessions/eventCard/EventCard'
 import type { EventCardProps } from '@/sessions/eventCard/eventCardProps'
 import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/sessions/rules/avatarBadges'
@@ -25,7 +25,7 @@ import { getCancellableMembers } from './getCancellableMembers'
 export interface MemberEventCardProps extends Partial<Omit<EventCardProps, 'onCardPress'>> {
   event: MemberEvent
   onCardPress: (params: EventCardPressParams) => void
-  onButtonPress?: (withdrawal: { cancellableMembers: CancellableMember[]; hostId: number }) => void
+  onButtonPress?: (cancellation: BookingCancellationPayload) => void
   /** The member has chosen children at the host: the card names those it is for. */
   isChildSelectorActive?: boolean
   /** For lists that mix hosts. */

@@ -1,19 +1,15 @@
 import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import type { CancellableMember } from '@/sessions/cancellation/cancellableMember'
+import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
 
-type Withdrawal = { cancellableMembers: CancellableMember[]; hostId: number }
+const askAbovePage = (payload: BookingCancellationPayload) =>
+  void showSheet(Sheets.BOOKING_CANCELLATION, { payload })
 
-const askAbovePage = async (withdrawal: Withdrawal) => {
-  await showSheet(Sheets.BOOKING_CANCELLATION, { payload: withdrawal })
-}
-
-const askAboveModalList = async (withdrawal: Withdrawal) => {
-  await showSheet(Sheets.BOOKING_CANCELLATION, {
-    payload: { ...withdrawal, safeAreaBottom: true },
+const askAboveModalList = (payload: BookingCancellationPayload) =>
+  void showSheet(Sheets.BOOKING_CANCELLATION, {
+    payload: { ...payload, safeAreaBottom: true },
     context: SheetProviderContexts.LIST_MODAL,
   })
-}
 
 /**
  * Asks the member to confirm a withdrawal. Above a modal list the sheet needs the list's own sheet host.

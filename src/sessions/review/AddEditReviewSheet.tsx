@@ -28,13 +28,18 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
 
   const close = (didSubmitReview: boolean) => void closeSheet(sheetId, { didSubmitReview })
   const { description, isLoading } = useReviewDescription(payload)
-  const { mutate: save, isLoading: isSaving } = useSaveReview({
-    isEdit: !!existingReview,
-    onSaved: () => close(true),
-  })
+  const {
+    mutate: save,
+    isLoading: isSaving,
+    isSuccess: isSaved,
+  } = useSaveReview({ isEdit: !!existingReview })
 
   const subject = getSubject(payload)
   const isUnchanged = existingReview?.grade === rating && existingReview.comment === comment
+  const handleSave = () => {
+    if (!subject) return
+    save({ ...subject, grade: rating, comment: comment.trim() }, { onSuccess: () => close(true) })
+  }
 
   return (
     <ActionSheet id={sheetId}>
@@ -55,8 +60,9 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
         <VStack gap={SPACES[8]}>
           <Button
             disabled={!subject || rating === NO_STARS || isUnchanged}
-            loading={isLoading || isSaving}
-            onPress={() => subject && save({ ...subject, grade: rating, comment: comment.trim() })}
+            // Until the sheet has gone.
+            loading={isLoading || isSaving || isSaved}
+            onPress={handleSave}
           >
             {t('Save')}
           </Button>

@@ -12,6 +12,13 @@ export const mapMembersToAvatarBadgeData = (members: readonly MemberChild[]): Av
     imageUri: pictureUrl,
   }))
 
+export const mapTeacherToAvatarBadgeData = ({
+  id,
+  firstName,
+  lastName,
+  picture,
+}: Teacher): AvatarBadgeEntry => ({ id, name: `${firstName} ${lastName}`, imageUri: picture })
+
 export const useTeacherToAvatarBadge = () => {
   const { t } = useTranslation()
 
@@ -19,9 +26,9 @@ export const useTeacherToAvatarBadge = () => {
     /** Nothing for a teacher without a full name. */
     getAvatarBadgeDataForTeacher: (teacher?: Teacher | null): AvatarBadgeEntry | undefined => {
       if (!teacher) return undefined
-      const { id, firstName, lastName, picture } = teacher
+      const { id, firstName, lastName } = teacher
       if (id === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID) return { id, name: t('Any staff') }
-      return firstName && lastName ? { id, name: `${firstName} ${lastName}`, imageUri: picture } : undefined
+      return firstName && lastName ? mapTeacherToAvatarBadgeData(teacher) : undefined
     },
   }
 }

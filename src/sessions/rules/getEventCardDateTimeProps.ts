@@ -35,7 +35,8 @@ export const getEventCardDateTimeProps = ({
       line1: startsAtDate.format(MONTH_DAY_FORMAT_NO_ORDINALS),
       line2: endsAtDate.format(MONTH_DAY_FORMAT_NO_ORDINALS),
       showIntervalLine: true,
-      daysOfWeek,
+      // A retreat has none: seven grey letters would say nothing.
+      daysOfWeek: daysOfWeek?.length ? daysOfWeek : undefined,
     }
   }
 

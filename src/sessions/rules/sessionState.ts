@@ -34,19 +34,24 @@ type BookAgainInput = {
   hasActiveGuestPassMemberships: boolean
 }
 
+// Constants, so that a list doesn't draw its cards again for an equal answer.
+const NOT_AGAIN: BookAgainFlags = { normal: false, waitlist: false }
+/** Guests need free places: nobody waits for them. */
+const FOR_GUESTS: BookAgainFlags = { normal: true, waitlist: false }
+const FOR_CHILDREN: BookAgainFlags = { normal: true, waitlist: true }
+
 export const getIsBookAgainActiveForSession = ({
   isChildSelectorActive,
   host,
   session,
   hasActiveGuestPassMemberships,
 }: BookAgainInput): BookAgainFlags => {
-  const isForChildren = Boolean(
+  const isForChildren =
     host?.memberChildrenSettings?.alwaysShowChildrenWhenBooking ||
     session?.alwaysShowChildrenWhenBooking ||
-    isChildSelectorActive,
-  )
-  // Guests need free places: nobody waits for them.
-  return { normal: isForChildren || hasActiveGuestPassMemberships, waitlist: isForChildren }
+    isChildSelectorActive
+  if (isForChildren) return FOR_CHILDREN
+  return hasActiveGuestPassMemberships ? FOR_GUESTS : NOT_AGAIN
 }
 
 type StandingInput = {

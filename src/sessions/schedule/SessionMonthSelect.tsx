@@ -1,10 +1,11 @@
 import type { Dayjs } from 'dayjs'
 import { useTranslation } from 'react-i18next'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
 import { MONTH_SHORT_FORMAT } from '@/api/core/dateFormats'
 import { haptics } from '@/platform/haptics/haptics'
 import { createStyles, SPACES } from '@ui'
+import { useActiveTabInView } from '@ui/tabs/useActiveTabInView'
 
 import {
   generateMonthSelectEntries,
@@ -18,31 +19,49 @@ import { useSessionTimeframe } from './SessionTimeframeContext'
 const MONTHS_ON_STRIP = 24
 
 export function SessionMonthSelect() {
-  const { openedAt } = useSessionTimeframe()
+  const { openedAt, timeframe } = useSessionTimeframe()
+  const entries = generateMonthSelectEntries({ startDate: openedAt, monthCountToGenerate: MONTHS_ON_STRIP })
+  const chosenPosition = entries.findIndex(entry => isChosen(entry, timeframe.date))
+  const { scrollView, handleLayout, handleTabLayout } = useActiveTabInView(chosenPosition)
 
   return (
     <ScrollView
+      ref={scrollView}
       horizontal
       showsHorizontalScrollIndicator={false}
       automaticallyAdjustContentInsets={false}
+      onLayout={handleLayout}
       style={styles.strip}
       contentContainerStyle={styles.entries}
     >
-      {generateMonthSelectEntries({ startDate: openedAt, monthCountToGenerate: MONTHS_ON_STRIP }).map(
-        (entry, position) => (
-          <MonthSelectItem key={position} entry={entry} />
-        ),
-      )}
+      {entries.map((entry, position) => (
+        <View key={position} onLayout={event => handleTabLayout(position, event)}>
+          <MonthSelectItem entry={entry} isActive={position === chosenPosition} />
+        </View>
+      ))}
     </ScrollView>
   )
 }
 
-function MonthSelectItem({ entry }: { entry: MonthSelectEntry }) {
-  const { t } = useTranslation()
-  const { timeframe, selectDate } = useSessionTimeframe()
+const isChosen = (entry: MonthSelectEntry, date: Dayjs | null) => {
+  const isIn = (month: Dayjs) => date !== null && getMonthTimeframeKey(date) === getMonthTimeframeKey(month)
 
-  const isShown = (month: Dayjs) =>
-    timeframe.date !== null && getMonthTimeframeKey(timeframe.date) === getMonthTimeframeKey(month)
+  switch (entry.type) {
+    case MonthSelectItemType.YEAR_DIVIDER:
+      return false
+    case MonthSelectItemType.ALL:
+      return date === null
+    case MonthSelectItemType.MONTH:
+      return isIn(entry.date)
+    case MonthSelectItemType.MORE:
+      return isIn(entry.startingDate)
+  }
+}
+
+function MonthSelectItem({ entry, isActive }: { entry: MonthSelectEntry; isActive: boolean }) {
+  const { t } = useTranslation()
+  const { selectDate } = useSessionTimeframe()
+
   const choose =
     (...choice: Parameters<typeof selectDate>) =>
     () => {
@@ -54,14 +73,12 @@ function MonthSelectItem({ entry }: { entry: MonthSelectEntry }) {
     case MonthSelectItemType.YEAR_DIVIDER:
       return <HorizontalSelectItem label={String(entry.year)} isActive={false} isDisabled />
     case MonthSelectItemType.ALL:
-      return (
-        <HorizontalSelectItem label={t('All')} isActive={timeframe.date === null} onSelect={choose(null)} />
-      )
+      return <HorizontalSelectItem label={t('All')} isActive={isActive} onSelect={choose(null)} />
     case MonthSelectItemType.MONTH:
       return (
         <HorizontalSelectItem
           label={entry.date.format(MONTH_SHORT_FORMAT)}
-          isActive={isShown(entry.date)}
+          isActive={isActive}
           onSelect={choose(entry.date)}
         />
       )
@@ -69,7 +86,7 @@ function MonthSelectItem({ entry }: { entry: MonthSelectEntry }) {
       return (
         <HorizontalSelectItem
           label={t('More...')}
-          isActive={isShown(entry.startingDate)}
+          isActive={isActive}
           onSelect={choose(entry.startingDate, { includeStartsAfterTimeframe: true })}
         />
       )

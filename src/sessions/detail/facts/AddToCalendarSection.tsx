@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAddToCalendar } from '@/calendar/useAddToCalendar'
+import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
 import { Button, ButtonVariant, CalendarDayIcon } from '@ui'
 
-import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
 import { toSessionCalendarEvent } from './toSessionCalendarEvent'
 
 export function AddToCalendarSection() {

@@ -9,6 +9,7 @@ import { getFullAddress } from '@/components/maps/getFullAddress'
 import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
+import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
 import {
   CalendarDayIcon,
   LocationIcon,
@@ -19,7 +20,6 @@ import {
   TimeIcon,
 } from '@ui'
 
-import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
 import { getSessionTimeText } from './getSessionTimeText'
 
 /** When and where the session takes place, and how full it is. */

@@ -2,8 +2,8 @@ import type { TFunction } from 'i18next'
 
 import type { BasicSession } from '@/api/records/sessions'
 import type { CalendarEventInput } from '@/calendar/toCalendarEvent'
-
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
+
 import { getStreamInfo } from './getStreamInfo'
 
 type CalendarSession = Pick<

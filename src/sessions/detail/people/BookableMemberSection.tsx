@@ -1,6 +1,5 @@
-import { Avatar, Icon, OnlineIcon, SPACES, TableView, Text, VStack } from '@ui'
-
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
+import { Avatar, Icon, OnlineIcon, SPACES, TableView, Text, VStack } from '@ui'
 
 interface BookableMemberSectionProps {
   title: string
@@ -16,8 +15,8 @@ export function BookableMemberSection({ title, bookableMembers }: BookableMember
       </Text>
       <TableView
         items={bookableMembers.map(account => ({
-          // One account can be booked into both halves of a hybrid class.
-          key: `${account.member.id}-${account.sessionBookingId}`,
+          // One account can stand in both halves of a hybrid class.
+          key: `${account.member.id}-${account.sessionBookingId ?? account.sessionBookingWaitlistId}`,
           leftElement: <Avatar size="lg" sourceUri={account.member.pictureUrl} />,
           text: `${account.member.firstName} ${account.member.lastName}`,
           rightElement: getStanding(account),

@@ -11,7 +11,7 @@ export function SemesterScheduleSection({ occurrences }: { occurrences: Semester
   const { t } = useHostTranslation()
   const { host } = useHost()
   const { timezone, defaultTimezone } = useHostContext()
-  const hostTimezone = host?.timeZone ?? defaultTimezone
+  const hostTimezone = host?.timeZone || defaultTimezone
 
   return (
     <ScheduleSection

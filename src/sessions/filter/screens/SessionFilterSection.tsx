@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import type { FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { Avatar, Badge, HStack, SectionHeader, SPACES, Text, VStack } from '@ui'
+import { Avatar, Badge, createStyles, HStack, SectionHeader, SPACES, Text, VStack } from '@ui'
 
 interface SessionFilterSectionProps {
   title: string
@@ -22,10 +22,10 @@ export function SessionFilterSection({ title, type, onSelect }: SessionFilterSec
       {items.length > 0 && (
         <HStack flexWrap="wrap" gap={SPACES[8]}>
           {items.map(({ id, label, image }) => (
-            <Badge key={id} onCancel={() => removeItemByIdForType(id, type)}>
+            <Badge key={id} style={styles.badge} onCancel={() => removeItemByIdForType(id, type)}>
               <HStack alignItems="center" gap={SPACES[8]} flexShrink={1}>
                 {!!image && <Avatar sourceUri={image} size="md" />}
-                <Text variant="caption1" numberOfLines={1}>
+                <Text variant="caption1" numberOfLines={1} style={styles.label}>
                   {label}
                 </Text>
               </HStack>
@@ -36,3 +36,8 @@ export function SessionFilterSection({ title, type, onSelect }: SessionFilterSec
     </VStack>
   )
 }
+
+const styles = createStyles({
+  badge: { maxWidth: '100%' },
+  label: { flexShrink: 1 },
+})
