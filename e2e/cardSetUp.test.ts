@@ -71,7 +71,8 @@ test('who closes the screen while the card is being saved stays where they are',
 test('a full field is saved when it is left, but not by closing the screen', async context => {
   const { page, server } = await openCardScreen(context)
   await enterCard(page, ACCEPTED)
-  await press(page, 'Close')
+  // A finger rests for a moment, and the field has lost the focus before it lifts.
+  await page.getByRole('button', { name: 'Close' }).click({ delay: 100 })
   await page.waitForTimeout(600)
   assert.ok(!server.requests.some(({ path }) => path.endsWith('/setup-intents/create')))
 

@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { HOST } from '../dev/server/world/hosts'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -65,4 +66,15 @@ test('what could not be loaded is no empty home, and can be asked for again', as
   await button(page, 'Try again').first().click()
   await button(page, 'Try again').click()
   await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+})
+
+test('an app with hosts of its own says so when they could not be loaded', async context => {
+  const { page, server } = await openApp(context, {
+    values: { WHITELABEL_CONFIG: JSON.stringify({ HOSTS: [{ id: HOST.IRONLINE, name: 'Ironline' }] }) },
+  })
+  server.answerNext('GET members/*/hosts', { status: 500, body: {} })
+  await logIn(page)
+
+  await button(page, 'Try again').click()
+  await button(page, 'Ironline Brooklyn').waitFor()
 })

@@ -74,6 +74,20 @@ test('abroad, times are the member’s and money is the host’s', async context
   await page.getByText('£37.50 credits').waitFor()
 })
 
+test('a host keeps the name that the member tapped, also after a look at a booking', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+  await button(page, 'Ironline Fitness').click()
+  const booking = page
+    .getByRole('group')
+    .filter({ has: button(page, 'Cancel'), visible: true })
+    .first()
+  await booking.getByText('Night Ride').click()
+  await page.getByText('Add to calendar').waitFor()
+  await button(page, 'Back').click()
+  await page.getByRole('heading', { name: 'Ironline Fitness' }).waitFor()
+})
+
 test('another tab brings the host’s header back', async context => {
   const { page } = await openApp(context)
   await logIn(page)

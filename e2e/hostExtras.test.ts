@@ -83,6 +83,17 @@ test('a member goes from all their rankings to one of them, and back to the tab'
   assert.equal(await page.getByText('Plate 0').count(), 0)
 })
 
+test('current rankings show even when the earlier ones did not load', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET hosts/*/customer-rankings', { delay: 0 })
+  server.answerNext('GET hosts/*/customer-rankings', { status: 500, body: {} })
+
+  await openHostTab(page, 'Ironline Fitness', 'Rankings')
+  await page.getByText('Silver plate').waitFor()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByText('Bronze plate').waitFor()
+})
+
 test('a check-in key is shown at once and renewed whenever it is opened', async context => {
   const { page, server } = await openApp(context)
   await openHostTab(page, 'Ironline Fitness', 'Main')

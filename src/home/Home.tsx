@@ -27,11 +27,13 @@ import { useOpenHostSearch } from './useOpenHostSearch'
 /** The key that every other begins with. */
 const EVERYTHING: never[] = []
 
+const END_SPACE = 20
+
 /** The first tab: the member's hosts and bookings. */
 export function Home() {
   const navigation = useNavigation()
-  const { top } = useSafeAreaInsets()
-  const { hosts, hostIds, isHostLoading, isHostSuccess } = useMemberHosts()
+  const { top, bottom } = useSafeAreaInsets()
+  const { hosts, hostIds, isHostLoading, isHostFailed } = useMemberHosts()
   const openHostSearch = useOpenHostSearch()
   const bookNow = useBookNow()
   const refresh = useRefreshOnPull({
@@ -40,11 +42,14 @@ export function Home() {
   })
   useCodePushInstallOnBackground()
 
-  const hasFailed = hosts.length === 0 && !isHostLoading && !isHostSuccess
+  const hasFailed = hosts.length === 0 && !isHostLoading && isHostFailed
   return (
     <>
       <HomeBackground />
-      <ScrolledScreenContent refreshControl={<RefreshControl {...refresh} progressViewOffset={top} />}>
+      <ScrolledScreenContent
+        refreshControl={<RefreshControl {...refresh} progressViewOffset={top} />}
+        contentContainerStyle={styles.page}
+      >
         <VStack backgroundColor={COLORS.white} paddingTop={top} paddingBottom={SPACES[16]}>
           <HomeTitle />
           {hasFailed ? (
@@ -56,33 +61,36 @@ export function Home() {
             />
           )}
         </VStack>
-        {!hasFailed && (
-          <VStack
-            backgroundColor={COLORS.gray[100]}
-            gap={SPACES[16]}
-            paddingTop={SPACES[16]}
-            style={styles.panel}
-          >
-            <UpcomingEventsSection
-              hostIds={hostIds}
-              isHostLoading={isHostLoading}
-              emptyComponent={
-                <UpcomingEventsEmptyComponent
-                  hosts={hosts}
-                  onBookNow={() => void bookNow()}
-                  onHostSearchPress={openHostSearch}
-                />
-              }
-              onSeeAllPress={() =>
-                navigation.navigate(Screens.ALL_MEMBER_EVENTS_LIST, { type: MemberEventsType.UPCOMING })
-              }
-            />
-            <PastEventsSection />
-          </VStack>
-        )}
+        <VStack
+          flexGrow={1}
+          backgroundColor={COLORS.gray[100]}
+          gap={SPACES[16]}
+          paddingTop={SPACES[16]}
+          paddingBottom={bottom + END_SPACE}
+        >
+          {!hasFailed && (
+            <>
+              <UpcomingEventsSection
+                hostIds={hostIds}
+                isHostLoading={isHostLoading}
+                emptyComponent={
+                  <UpcomingEventsEmptyComponent
+                    hosts={hosts}
+                    onBookNow={() => void bookNow()}
+                    onHostSearchPress={openHostSearch}
+                  />
+                }
+                onSeeAllPress={() =>
+                  navigation.navigate(Screens.ALL_MEMBER_EVENTS_LIST, { type: MemberEventsType.UPCOMING })
+                }
+              />
+              <PastEventsSection />
+            </>
+          )}
+        </VStack>
       </ScrolledScreenContent>
     </>
   )
 }
 
-const styles = createStyles({ panel: { flexGrow: 1, paddingBottom: SPACES[20] } })
+const styles = createStyles({ page: { flexGrow: 1 } })

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
@@ -10,7 +10,7 @@ export function HomeTitle() {
 
   return (
     <Text variant="headline" accessibilityRole="header" style={styles.title}>
-      {IS_BRANDED_APP || IS_CORPORATE_APP ? t('Book') : t('Your hosts')}
+      {IS_GENERIC_APP ? t('Your hosts') : t('Book')}
     </Text>
   )
 }

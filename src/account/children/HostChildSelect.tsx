@@ -42,6 +42,7 @@ function ChildSelect() {
           onChange={setChosenIds}
           items={getPersonItems({ persons: memberChildren })}
           noItemsText={t('No accounts available.')}
+          itemHeight={SPACES[44]}
           itemBackgroundColor={COLORS.white}
           showSelectionCheck={false}
         />

@@ -9,7 +9,7 @@ import { AccountMenu } from './AccountMenu'
 
 /** The last tab: who is signed in, and what they can set up. */
 export function AccountRoot() {
-  const { top } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   useCodePushInstallOnBackground()
 
   return (
@@ -18,7 +18,7 @@ export function AccountRoot() {
       paddingH={SPACES[16]}
       showsVerticalScrollIndicator={false}
     >
-      <VStack gap={SPACES[16]} marginTop={top} paddingV={SPACES[24]}>
+      <VStack gap={SPACES[16]} marginTop={top} marginBottom={bottom} paddingV={SPACES[24]}>
         <AccountHeader />
         <AccountMenu />
         <AccountLogoutFooter />

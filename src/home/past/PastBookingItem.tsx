@@ -1,18 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
 
-import {
-  Button,
-  ButtonSize,
-  ButtonVariant,
-  Card,
-  COLORS,
-  createStyles,
-  PlavernIcon,
-  RADIUS_PX,
-  SPACES,
-  Text,
-} from '@ui'
+import { Button, ButtonVariant, Card, COLORS, createStyles, PlavernIcon, RADIUS_PX, SPACES, Text } from '@ui'
 
 interface PastBookingItemProps {
   title: string
@@ -36,7 +25,7 @@ export function PastBookingItem({
   const { t } = useTranslation()
 
   return (
-    <Card onPress={onCardPress} holdsButtons gap={SPACES[12]} borderRadius={RADIUS_PX.xl}>
+    <Card onPress={onCardPress} holdsButtons gap={SPACES[4]} borderRadius={RADIUS_PX.xl}>
       {/* Beside a button the card itself can't be one: its texts open it for screen readers and keyboards. */}
       <Pressable role="button" onPress={onCardPress} style={styles.texts}>
         <Text variant="headline">{title}</Text>
@@ -48,7 +37,6 @@ export function PastBookingItem({
         <Button
           variant={ButtonVariant.SUBTLE}
           schema="secondary"
-          size={ButtonSize.SMALL}
           leadingIcon={hasReview ? PlavernIcon.StarFilled_20 : PlavernIcon.StarOutline_20}
           onPress={onReviewPress}
         >

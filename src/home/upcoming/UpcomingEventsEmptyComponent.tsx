@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
 
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import type { MemberHost } from '@/host/memberHosts/editionHosts'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
 import {
   Avatar,
   Box,
   Button,
-  ButtonSize,
   COLORS,
   IconWithBackground,
   ListEmptyComponent,
@@ -30,7 +29,6 @@ export function UpcomingEventsEmptyComponent({
 }: UpcomingEventsEmptyComponentProps) {
   const { t } = useTranslation()
   const [firstHost, ...otherHosts] = hosts
-  const canSearch = !IS_BRANDED_APP && !IS_CORPORATE_APP
 
   const calendar = (
     <IconWithBackground name={PlavernIcon.CalendarDayOutline_20} size="xl" backgroundColor={COLORS.white} />
@@ -38,13 +36,13 @@ export function UpcomingEventsEmptyComponent({
   const getButton = () => {
     if (firstHost) {
       return (
-        <Button size={ButtonSize.SMALL} trailingIcon={PlavernIcon.ArrowRightOutline_20} onPress={onBookNow}>
+        <Button trailingIcon={PlavernIcon.ArrowRightOutline_20} onPress={onBookNow}>
           {t('Book now')}
         </Button>
       )
     }
-    return canSearch ? (
-      <Button size={ButtonSize.SMALL} trailingIcon={PlavernIcon.SearchOutline_20} onPress={onHostSearchPress}>
+    return IS_GENERIC_APP ? (
+      <Button trailingIcon={PlavernIcon.SearchOutline_20} onPress={onHostSearchPress}>
         {t('Search')}
       </Button>
     ) : undefined

@@ -21,6 +21,8 @@ interface UpcomingEventsSectionProps {
   hostSelectedMemberChildren?: number[]
   emptyComponent: ReactElement
   onSeeAllPress: () => void
+  /** After a failure; without it only the bookings are asked for again. */
+  onRetry?: () => void
 }
 
 /** The member's next bookings. */
@@ -30,6 +32,7 @@ export function UpcomingEventsSection({
   hostSelectedMemberChildren,
   emptyComponent,
   onSeeAllPress,
+  onRetry,
 }: UpcomingEventsSectionProps) {
   const { t } = useTranslation()
   const handleCardPress = useEventCardPressHandler()
@@ -54,7 +57,7 @@ export function UpcomingEventsSection({
       linkOnPress={hasNextPage ? onSeeAllPress : undefined}
       isLoading={isLoading || isHostLoading}
       loadingSkeleton={<EventCardSkeleton horizontal />}
-      ListEmptyComponent={isError && !data ? <LoadFailed onRetry={() => void refetch()} /> : emptyComponent}
+      ListEmptyComponent={isError && !data ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent}
       data={events}
       keyExtractor={event => getEventKey({ event })}
       renderItem={({ item }) => (
@@ -63,7 +66,7 @@ export function UpcomingEventsSection({
           horizontal={events.length > 1}
           isChildSelectorActive={Boolean(hostSelectedMemberChildren?.length)}
           onCardPress={handleCardPress}
-          onButtonPress={withdrawal => void handleCancelPress(withdrawal)}
+          onButtonPress={handleCancelPress}
         />
       )}
     />

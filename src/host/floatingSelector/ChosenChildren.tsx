@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import type { MemberAccount } from '@/api/records/children'
 import { mapMembersToAvatarBadgeData } from '@/sessions/rules/avatarBadges'
-import { AvatarBadge, COLORS, PlavernIcon } from '@ui'
+import { AvatarBadge, COLORS, PlavernIcon, toPxValue } from '@ui'
 
 import { CHOOSER_TEXT_WIDTH, HostFloatingSelectorItem } from './HostFloatingSelectorItem'
 
@@ -18,7 +18,7 @@ export function ChosenChildren({ memberChildren, chosenIds }: ChosenChildrenProp
       <AvatarBadge
         data={mapMembersToAvatarBadgeData(chosen)}
         color={COLORS.gray[100]}
-        maxWidth={CHOOSER_TEXT_WIDTH}
+        maxWidth={toPxValue(CHOOSER_TEXT_WIDTH)}
       />
     )
   }

@@ -22,7 +22,7 @@ export function HostGiftCards() {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const { hostId, host } = useHost()
-  const { ref, onLayout, onScroll } = useHostTabList()
+  const { ref, onScroll } = useHostTabList()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   const { enableChoice = false, enableCustomPrice = false } = host?.giftCardsCheckoutSettings ?? {}
 
@@ -39,7 +39,7 @@ export function HostGiftCards() {
     navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.GIFT_CARD, giftCardValue })
 
   return (
-    <ScrolledScreenContent ref={ref} onLayout={onLayout} onScroll={onScroll}>
+    <ScrolledScreenContent ref={ref} onScroll={onScroll}>
       <CollapsibleListPaddingHeader>
         <VStack gap={SPACES[16]} padding={SPACES[24]} paddingTop={SPACES[16]} marginBottom={bottom}>
           <Text variant="headline" role="heading">

@@ -30,7 +30,7 @@ export function HostHeaderContent() {
       <Text variant="headline" role="heading" numberOfLines={1} style={styles.name}>
         {host.name}
       </Text>
-      <HStack pointerEvents="box-none" gap={hasAllActions ? SPACES[6] : SPACES[8]}>
+      <HStack pointerEvents="box-none" flexWrap="wrap" gap={hasAllActions ? SPACES[6] : SPACES[8]}>
         <HostActionButton action={messaging} />
         <HostActionButton action={referral} hideTextOnSmallScreen />
         <HostActionButton action={memberKey} isIconOnly />

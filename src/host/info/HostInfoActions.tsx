@@ -1,5 +1,6 @@
-import { COLORS, createStyles, Icon, PlavernIcon, RADIUS_PX, SPACES, TableViewItem, VStack } from '@ui'
 import { View } from 'react-native'
+
+import { COLORS, createStyles, Icon, PlavernIcon, RADIUS_PX, SPACES, TableViewItem, VStack } from '@ui'
 
 import { type HostAction, useHostActions } from './useHostActions'
 
@@ -51,5 +52,5 @@ function HostInfoActionItem({ action, hideSheet, isTop, isBottom }: HostInfoActi
 }
 
 const styles = createStyles({
-  icon: { padding: SPACES[6], borderRadius: RADIUS_PX.lg, backgroundColor: COLORS.primary[100] },
+  icon: { padding: SPACES[6], borderRadius: RADIUS_PX.lg, backgroundColor: COLORS.primary[50] },
 })

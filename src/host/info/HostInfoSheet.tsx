@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { HostAvatar } from '@/host/header/HostAvatar'
@@ -28,8 +29,9 @@ export function HostInfoSheet({ sheetId }: { sheetId: string }) {
   const { t } = useTranslation()
   const { host, hostId } = useHost()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
-  const { totalCount: visits, isLoadingVisits } = useHostVisits()
-  const { accountCredits, isLoadingAccountCredits } = useHostAccountCredits({ hostId })
+  const { totalCount: visits, isLoadingVisits, haveVisitsFailed, reloadVisits } = useHostVisits()
+  const { accountCredits, isLoadingAccountCredits, haveAccountCreditsFailed, reloadAccountCredits } =
+    useHostAccountCredits({ hostId })
   const moneyCredits = accountCredits?.totalAccountMoneyCreditsInCurrency ?? 0
   const eventCredits = accountCredits?.totalAccountEventCreditsInCurrency ?? 0
 
@@ -42,17 +44,24 @@ export function HostInfoSheet({ sheetId }: { sheetId: string }) {
             <Text variant="title3" role="heading">
               {host?.name}
             </Text>
-            <Standing icon={PlavernIcon.Studio_2Outline_20} isLoading={isLoadingVisits}>
-              {t('host.info.visits', { visits })}
-            </Standing>
-            <Standing icon={PlavernIcon.MoneyCreditsOutline_20} isLoading={isLoadingAccountCredits}>
-              {t('host.info.accountCredits', { creditCount: formatHostCurrencyValue(moneyCredits) })}
-            </Standing>
-            <Standing icon={PlavernIcon.EventCreditsOutline_20} isLoading={isLoadingAccountCredits}>
-              {t('host.info.accountEventCredits', { creditCount: eventCredits })}
-            </Standing>
+            {!haveVisitsFailed && (
+              <Standing icon={PlavernIcon.Studio_2Outline_20} isLoading={isLoadingVisits}>
+                {t('host.info.visits', { visits })}
+              </Standing>
+            )}
+            {!haveAccountCreditsFailed && (
+              <>
+                <Standing icon={PlavernIcon.MoneyCreditsOutline_20} isLoading={isLoadingAccountCredits}>
+                  {t('host.info.accountCredits', { creditCount: formatHostCurrencyValue(moneyCredits) })}
+                </Standing>
+                <Standing icon={PlavernIcon.EventCreditsOutline_20} isLoading={isLoadingAccountCredits}>
+                  {t('host.info.accountEventCredits', { creditCount: eventCredits })}
+                </Standing>
+              </>
+            )}
           </VStack>
         </HStack>
+        {(haveVisitsFailed || haveAccountCreditsFailed) && <LoadFailed onRetry={() => void Promise.all([reloadVisits(), reloadAccountCredits()])} />}
         <HostInfoActions hideSheet={() => closeSheet(sheetId)} />
       </VStack>
     </ActionSheet>

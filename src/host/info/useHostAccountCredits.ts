@@ -4,9 +4,14 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 
 /** What the member has in credit at a host. */
 export const useHostAccountCredits = ({ hostId }: { hostId: number }) => {
-  const { data, isLoading } = usePlavernQuery(
+  const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
     [QUERY_MEMBER_HOST_ACCOUNT_CREDITS, hostId],
     getAccountCredits({ hostId }),
   )
-  return { accountCredits: data, isLoadingAccountCredits: isLoading }
+  return {
+    accountCredits: data,
+    isLoadingAccountCredits: isLoading,
+    haveAccountCreditsFailed: isLoadingError,
+    reloadAccountCredits: refetch,
+  }
 }

@@ -7,14 +7,19 @@ import { useHostContext } from '@/host/context/HostContext'
 /** How often the member has been at the current host. */
 export const useHostVisits = () => {
   const { hostId } = useHostContext()
-  const { data, isLoading } = usePlavernQuery([QUERY_HOST_VISITS, hostId], getHostVisits({ hostId }), {
-    staleTime: STALE_TIME_5MIN,
-  })
+  const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
+    [QUERY_HOST_VISITS, hostId],
+    getHostVisits({ hostId }),
+    { staleTime: STALE_TIME_5MIN },
+  )
 
   return {
     totalCount: data?.totalVisits ?? 0,
     appointmentsCount: data?.appointmentVisits ?? 0,
     sessionsCount: data?.sessionVisits ?? 0,
     isLoadingVisits: isLoading,
+    /** The counts are unknown. */
+    haveVisitsFailed: isLoadingError,
+    reloadVisits: refetch,
   }
 }

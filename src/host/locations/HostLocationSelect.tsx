@@ -46,7 +46,7 @@ export function HostLocationSelect() {
       secondaryButtonLabel={chosenIds.length > 0 ? t('Clear') : undefined}
       secondaryButtonOnPressAction={() => setChosenIds([])}
     >
-      {isError && !isSuccess && locations.length === 0 ? (
+      {isError && locations.length === 0 ? (
         <LoadFailed onRetry={() => void refetch()} />
       ) : (
         <Select

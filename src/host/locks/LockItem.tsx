@@ -29,9 +29,9 @@ export function LockItem({ lock, onPress }: LockItemProps) {
       <VStack flex={1} gap={SPACES[4]}>
         <HStack gap={SPACES[8]} alignItems="center">
           <Icon name={PlavernIcon.LocationOutline_20} />
-          <Text variant="subhead" style={styles.name}>
-            {lock.name}
-          </Text>
+          <Box flex={1}>
+            <Text variant="subhead">{lock.name}</Text>
+          </Box>
         </HStack>
         {!!lock.visitTypes?.length && (
           <Text variant="caption1" color={COLORS.gray[500]}>
@@ -58,5 +58,4 @@ const styles = createStyles({
     gap: SPACES[16],
     padding: SPACES[16],
   },
-  name: { flexShrink: 1 },
 })

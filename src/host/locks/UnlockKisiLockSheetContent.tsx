@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native-actions-sheet'
 
 import type { KisiLock } from '@/api/records/locks'
 import { GeolocationStatus } from '@/permissions/useGeolocation'
-import { HStack, Icon, InfoBox, PlavernIcon, SPACES, Text, VStack } from '@ui'
+import { Box, HStack, Icon, InfoBox, PlavernIcon, SPACES, Text, VStack } from '@ui'
 
 import { GeolocationStatusChecker } from './GeolocationStatusChecker'
 import { LockGeofenceErrorBox } from './LockGeofenceErrorBox'
@@ -90,9 +90,11 @@ export function UnlockKisiLockSheetContent({
       >
         <HStack gap={SPACES[8]} alignItems="center">
           <Icon name={PlavernIcon.LocationOutline_20} />
-          <Text variant="headline" role="heading">
-            {lock.name}
-          </Text>
+          <Box flex={1}>
+            <Text variant="headline" role="heading">
+              {lock.name}
+            </Text>
+          </Box>
         </HStack>
         <ScrollView style={{ maxHeight }}>
           <VStack gap={SPACES[16]}>

@@ -6,14 +6,17 @@ import { getLatestMemberSpotfillerAttempt } from '@/api/operations/spotfillerAtt
 import { QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { isCorvaneHost } from '@/customizations/hostSwitches'
 import { UpcomingEventsSection } from '@/home/upcoming/UpcomingEventsSection'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { AttendedEventsSection } from '@/host/pastBookings/AttendedEventsSection'
 import { CorvaneBookSection } from '@/host/pastBookings/CorvaneBookSection'
+import { useAttendedEvents } from '@/host/pastBookings/useAttendedEvents'
 import { useHostTabList } from '@/host/root/useHostTabList'
 import { SpotfillerOfferSection } from '@/host/spotFiller/SpotfillerOfferSection'
+import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
 import { Screens } from '@/navigation/screens'
 import { Box, ScrolledScreenContent, SPACES, VStack } from '@ui'
 
@@ -31,6 +34,9 @@ export function HostMain() {
   const { getHostSelectedMemberChildren } = useMemberHosts()
   const { progressViewOffset, ...list } = useHostTabList()
   const refresh = useRefreshHost(hostId)
+  const reload = () => refresh.onRefresh?.()
+  const { isLoadingError: haveCountsFailed } = useHostEntitiesCount()
+  const { isLoadingError: haveAttendedFailed } = useAttendedEvents()
   const { data: offer } = usePlavernQuery(
     [QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST, hostId],
     getLatestMemberSpotfillerAttempt({ hostId }),
@@ -43,6 +49,8 @@ export function HostMain() {
     >
       <CollapsibleListPaddingHeader>
         <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={bottom + SELECTOR_SPACE}>
+          {/* The schedule's tab is missing. Failed past bookings offer the same. */}
+          {haveCountsFailed && !haveAttendedFailed && <LoadFailed onRetry={reload} />}
           {offer?.latestAttempt && (
             <Box paddingH={SPACES[24]}>
               <SpotfillerOfferSection spotfillerAttempt={offer.latestAttempt} />
@@ -57,10 +65,11 @@ export function HostMain() {
             hostIds={[hostId]}
             hostSelectedMemberChildren={getHostSelectedMemberChildren(hostId)}
             emptyComponent={<UpcomingEventsCarouselEmptyComponent />}
+            onRetry={reload}
             onSeeAllPress={() => navigation.navigate(Screens.HOST_UPCOMING_EVENTS_LIST)}
           />
           <Box paddingH={SPACES[24]}>
-            <AttendedEventsSection />
+            <AttendedEventsSection onRetry={reload} />
           </Box>
         </VStack>
       </CollapsibleListPaddingHeader>

@@ -14,12 +14,17 @@ export type MemberHostsContextValue = {
   isHostLoading: boolean
   isHostFetching: boolean
   isHostSuccess: boolean
+  /** One of the lists from which `hosts` is made could not be loaded. */
+  isHostFailed: boolean
   blockHost: (hostId: number) => Promise<void>
   blockedHosts: number[]
   hostIds: number[]
   memberChildren: MemberAccount[]
   memberChildrenIds: number[]
   memberChildrenLength: number
+  /** Whether there are children is unknown. */
+  haveChildrenFailed: boolean
+  reloadChildren: () => Promise<unknown>
   hostsSelectedLocationsMap: Record<string, number[]>
   setHostSelectedLocations: (hostId: number, locationIds: number[]) => Promise<void>
   /** Nothing when none were stored, which differs from a stored empty list. */

@@ -1,5 +1,4 @@
-import type { PropsWithChildren } from 'react'
-import { useEffect } from 'react'
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -10,7 +9,7 @@ import { QUERY_HOST, QUERY_HOST_FEATURE_FLAGS, QUERY_MEMBER_CHILDREN } from '@/a
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
-import { config, IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { config, IS_GENERIC_APP } from '@/config/whitelabel'
 
 import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
 import { MemberHostsContext } from './MemberHostsContext'
@@ -20,8 +19,6 @@ import { useSelectedChildren } from './useSelectedChildren'
 import { useSelectedRegion } from './useSelectedRegion'
 import { useStoredHostChoices } from './useStoredHostChoices'
 
-const IS_GENERIC_APP = !IS_BRANDED_APP && !IS_CORPORATE_APP
-
 /** The hosts, children and device-wide choices of the signed-in member, from sign-in to sign-out. */
 export function MemberHostsContextProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation()
@@ -30,9 +27,11 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
   const { selectedRegion, selectRegion } = useSelectedRegion(user.memberId, corporateHosts)
   const stored = useStoredHostChoices()
 
-  const { data: childRecords = [] } = usePlavernQuery(QUERY_MEMBER_CHILDREN, getMemberChildren(), {
-    staleTime: STALE_TIME_15MIN,
-  })
+  const {
+    data: childRecords = [],
+    isLoadingError: haveChildrenFailed,
+    refetch: reloadChildren,
+  } = usePlavernQuery(QUERY_MEMBER_CHILDREN, getMemberChildren(), { staleTime: STALE_TIME_15MIN })
   const memberChildren = childRecords.map(child => ({ ...child, isChildAccount: true }))
   const memberChildrenIds = memberChildren.map(({ id }) => id)
 
@@ -60,6 +59,8 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
         memberChildren,
         memberChildrenIds,
         memberChildrenLength: memberChildren.length,
+        haveChildrenFailed,
+        reloadChildren,
         hostsSelectedLocationsMap: stored.selectedLocations,
         setHostSelectedLocations: stored.setHostLocations,
         getHostSelectedLocations: hostId => stored.selectedLocations[hostId],
@@ -91,11 +92,12 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
 const useWarmFirstHost = (firstHostId: number | undefined) => {
   const prefetch = usePrefetchPlavernQuery()
 
-  useEffect(() => {
-    if (!firstHostId) return
+  const warm = useEffectEvent((hostId: number) => {
     const options = { staleTime: STALE_TIME_15MIN }
-    prefetch([QUERY_HOST, firstHostId], getHost(firstHostId), options)
-    prefetch([QUERY_HOST_FEATURE_FLAGS, firstHostId], getHostFeatureFlags(firstHostId), options)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each first host
+    prefetch([QUERY_HOST, hostId], getHost(hostId), options)
+    prefetch([QUERY_HOST_FEATURE_FLAGS, hostId], getHostFeatureFlags(hostId), options)
+  })
+  useEffect(() => {
+    if (firstHostId) warm(firstHostId)
   }, [firstHostId])
 }

@@ -38,5 +38,6 @@ export const useEditionHosts = () => {
     isHostLoading: branded.isLoading || corporate.isLoading || followed.isLoading,
     isHostFetching: followed.isFetching,
     isHostSuccess: branded.isSuccess || corporate.isSuccess || followed.isSuccess,
+    isHostFailed: [branded, corporate, followed].some(({ isError, data }) => isError && !data),
   }
 }

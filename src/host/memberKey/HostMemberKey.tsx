@@ -52,11 +52,19 @@ function MemberKey() {
       </VStack>
     )
   }
-  if (!data?.key) return <Text variant="footnote">{t('There is no key available at this moment.')}</Text>
+  if (!data?.key) {
+    return (
+      <Text variant="footnote" textAlign="center">
+        {t('There is no key available at this moment.')}
+      </Text>
+    )
+  }
   return (
     <VStack alignItems="center" gap={SPACES[12]}>
       <Barcode value={data.key} maxWidth={width * 0.75} />
-      <Text variant="headline">{data.key}</Text>
+      <Text variant="headline" textAlign="center">
+        {data.key}
+      </Text>
     </VStack>
   )
 }

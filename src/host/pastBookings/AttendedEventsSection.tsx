@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { useEventCardPressHandler } from '@/sessions/memberEvents/useEventCardPressHandler'
 import { getEventKey } from '@/sessions/rules/getEventKey'
@@ -12,13 +13,21 @@ import { useAttendedEvents } from './useAttendedEvents'
 import { VisitCounter } from './VisitCounter'
 
 /** The member's latest past bookings at the host, and how often they have been there. */
-export function AttendedEventsSection() {
+export function AttendedEventsSection({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const handleCardPress = useEventCardPressHandler()
-  const { events, isPending } = useAttendedEvents()
+  const { events, isPending, isLoadingError } = useAttendedEvents()
 
   if (isPending) return <AttendedEventsSectionSkeleton />
+  if (isLoadingError) {
+    return (
+      <VStack>
+        <SectionHeader title={t('Past bookings')} />
+        <LoadFailed onRetry={onRetry} />
+      </VStack>
+    )
+  }
   if (events.length === 0) return null
 
   const showAll = () => navigation.navigate(Screens.HOST_ATTENDED_EVENTS_LIST)

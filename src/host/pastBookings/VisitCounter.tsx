@@ -1,3 +1,6 @@
+import type { ReactNode } from 'react'
+
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostVisits } from '@/host/info/useHostVisits'
 import { useHostTranslation } from '@/i18n/useHostTranslation'
 import { COLORS, RADIUS_PX, Skeleton, SPACES, Text, VStack } from '@ui'
@@ -5,7 +8,8 @@ import { COLORS, RADIUS_PX, Skeleton, SPACES, Text, VStack } from '@ui'
 /** How often the member has been here, and for what. */
 export function VisitCounter() {
   const { t } = useHostTranslation()
-  const { totalCount, appointmentsCount, sessionsCount, isLoadingVisits } = useHostVisits()
+  const { totalCount, appointmentsCount, sessionsCount, isLoadingVisits, haveVisitsFailed, reloadVisits } =
+    useHostVisits()
 
   const getLabel = () => {
     const count = { count: totalCount }
@@ -14,6 +18,28 @@ export function VisitCounter() {
     return sessionsCount ? t('Sessions attended', { ...count, wording: ['session'] }) : undefined
   }
 
+  if (isLoadingVisits) return <VisitCounterSkeleton />
+  if (haveVisitsFailed) return <LoadFailed onRetry={() => void reloadVisits()} />
+  return (
+    <TintedBlock>
+      <Text variant="largeTitle">{totalCount}</Text>
+      <Text variant="footnote" color={COLORS.blacks[100]}>
+        {getLabel()}
+      </Text>
+    </TintedBlock>
+  )
+}
+
+export function VisitCounterSkeleton() {
+  return (
+    <TintedBlock>
+      <Skeleton width={SPACES[64]} height={SPACES[40]} borderRadius={RADIUS_PX.lg} />
+      <Skeleton width="40%" height={SPACES[18]} borderRadius={RADIUS_PX.lg} />
+    </TintedBlock>
+  )
+}
+
+function TintedBlock({ children }: { children: ReactNode }) {
   return (
     <VStack
       alignItems="center"
@@ -22,25 +48,7 @@ export function VisitCounter() {
       borderRadius={RADIUS_PX.xl}
       backgroundColor={COLORS.neutralAlpha[500]}
     >
-      {isLoadingVisits ? (
-        <VisitCounterBars />
-      ) : (
-        <>
-          <Text variant="largeTitle">{totalCount}</Text>
-          <Text variant="footnote" color={COLORS.blacks[100]}>
-            {getLabel()}
-          </Text>
-        </>
-      )}
+      {children}
     </VStack>
-  )
-}
-
-export function VisitCounterBars() {
-  return (
-    <>
-      <Skeleton width={SPACES[64]} height={SPACES[40]} borderRadius={RADIUS_PX.lg} />
-      <Skeleton width="40%" height={SPACES[18]} borderRadius={RADIUS_PX.lg} />
-    </>
   )
 }

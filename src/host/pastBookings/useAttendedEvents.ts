@@ -14,7 +14,7 @@ export const useAttendedEvents = () => {
   const { getHostSelectedMemberChildren } = useMemberHosts()
   const childMemberIds = getHostSelectedMemberChildren(hostId)
 
-  const { data, isPending } = usePlavernInfiniteQuery(
+  const { data, isPending, isLoadingError } = usePlavernInfiniteQuery(
     [QUERY_HOST_EVENTS_ATTENDED, hostId, childMemberIds],
     getMemberEvents({
       type: MemberEventsType.PAST,
@@ -26,5 +26,5 @@ export const useAttendedEvents = () => {
     }),
     { staleTime: STALE_TIME_15MIN },
   )
-  return { events: data?.pages[0]?.payload.events ?? [], isPending }
+  return { events: data?.pages[0]?.payload.events ?? [], isPending, isLoadingError }
 }

@@ -26,6 +26,8 @@ export function HostRetailProducts() {
   )
   const tabs = [
     { key: ALL, title: t('All') },
+    // The bar shows its placeholders in place of several tabs only.
+    ...(isLoading ? [{ key: 'awaited', title: '' }] : []),
     ...categories.map(({ id, name }) => ({ key: String(id), title: name })),
   ]
 

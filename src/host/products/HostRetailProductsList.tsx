@@ -32,7 +32,6 @@ export function HostRetailProductsList({ categoryId }: { categoryId?: number }) 
       {...toListPaging(products)}
       data={products.data?.pages.flatMap(({ payload }) => payload)}
       keyExtractor={({ id }) => String(id)}
-      extraData={host?.currency}
       numColumns={2}
       columnWrapperStyle={styles.row}
       renderItem={({ item: product }) => (

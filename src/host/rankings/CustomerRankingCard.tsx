@@ -1,4 +1,3 @@
-import { MobileV3MembersHostsCustomerRankingMemberExtendedDtoPromotionCriteria as PromotionCriteria } from '@/api/enumerations/generated'
 import type { CustomerRankingMember } from '@/api/records/customerRankings'
 import { Card, COLORS, RADIUS_PX, Skeleton, SPACES, Text } from '@ui'
 
@@ -16,12 +15,10 @@ interface CustomerRankingCardProps {
 
 export function CustomerRankingCard({ item, onPress }: CustomerRankingCardProps) {
   const { formatTenure, formatTenureCriteria, formatVisitsCriteria } = useCustomerRankingTexts()
-  const hasPromotion = item.isActive && item.promotionCriteria !== PromotionCriteria.NONE
-
   const progress = [
     shouldShowTenureCustomerRankingPromotion(item) && formatTenureCriteria(item),
     shouldShowVisitsCustomerRankingPromotion(item) && formatVisitsCriteria(item),
-  ]
+  ].filter(Boolean)
 
   return (
     <Card onPress={onPress} withShadow alignItems="center" gap={SPACES[8]}>
@@ -35,9 +32,9 @@ export function CustomerRankingCard({ item, onPress }: CustomerRankingCardProps)
       <Text variant="caption1" color={COLORS.blacks[100]} textAlign="center">
         {formatTenure(item)}
       </Text>
-      {hasPromotion && (
+      {item.isActive && progress.length > 0 && (
         <Text variant="caption1" color={COLORS.blacks[100]} textAlign="center">
-          {progress.filter(Boolean).join(' • ')}
+          {progress.join(' • ')}
         </Text>
       )}
     </Card>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import type { PagedResponse } from '@/api/core/paging'
 import type { CustomerRankingMember } from '@/api/records/customerRankings'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { SectionHeader, SPACES, VStack } from '@ui'
 
@@ -11,12 +12,20 @@ import { CustomerRankingCard, CustomerRankingCardSkeleton } from './CustomerRank
 interface CustomerRankingsSectionProps {
   title: string
   isActive: boolean
-  /** Absent while it loads. */
+  /** Absent while it loads, and when that has failed. */
   page?: PagedResponse<CustomerRankingMember>
+  hasFailed: boolean
+  onReload: () => void
 }
 
 /** The latest rankings of one kind, and the way to all of them. */
-export function CustomerRankingsSection({ title, isActive, page }: CustomerRankingsSectionProps) {
+export function CustomerRankingsSection({
+  title,
+  isActive,
+  page,
+  hasFailed,
+  onReload,
+}: CustomerRankingsSectionProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const hasMore = page && page.pagination.totalCount > page.payload.length
@@ -28,17 +37,17 @@ export function CustomerRankingsSection({ title, isActive, page }: CustomerRanki
         linkText={hasMore ? t('See all') : undefined}
         linkOnPress={() => navigation.navigate(Screens.ALL_MEMBER_RANKINGS_LIST, { isActive })}
       />
-      {page ? (
-        page.payload.map(ranking => (
-          <CustomerRankingCard
-            key={ranking.id}
-            item={ranking}
-            onPress={() =>
-              navigation.navigate(Screens.CUSTOMER_RANKING_DETAIL, { customerRankingMemberId: ranking.id })
-            }
-          />
-        ))
-      ) : (
+      {page?.payload.map(ranking => (
+        <CustomerRankingCard
+          key={ranking.id}
+          item={ranking}
+          onPress={() =>
+            navigation.navigate(Screens.CUSTOMER_RANKING_DETAIL, { customerRankingMemberId: ranking.id })
+          }
+        />
+      ))}
+      {hasFailed && <LoadFailed onRetry={onReload} />}
+      {!page && !hasFailed && (
         <>
           <CustomerRankingCardSkeleton />
           <CustomerRankingCardSkeleton />

@@ -5,7 +5,6 @@ import { MINI_PAGE_SIZE } from '@/api/core/paging'
 import { QUERY_HOST_CUSTOMER_RANKINGS } from '@/api/queries/queryKeys'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { useRefreshOnPull } from '@/components/lists/useRefreshOnPull'
-import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostTabList } from '@/host/root/useHostTabList'
 import { useHostTranslation } from '@/i18n/useHostTranslation'
@@ -25,29 +24,9 @@ export function HostCustomerRankings() {
   const rankingsKey = [QUERY_HOST_CUSTOMER_RANKINGS, hostId]
   const refresh = useRefreshOnPull({ stale: [rankingsKey], awaited: [rankingsKey] })
 
-  const getContent = () => {
-    if (current.isLoadingError || previous.isLoadingError)
-      return <LoadFailed onRetry={() => refresh.onRefresh?.()} />
-    const isLoading = current.isPending || previous.isPending
-    const earlierPage = previous.data?.pages[0]
-
-    return (
-      <>
-        <CustomerRankingsSection
-          title={t('Current rankings', { wording: ['ranking'] })}
-          isActive
-          page={isLoading ? undefined : current.data?.pages[0]}
-        />
-        {!isLoading && !!earlierPage?.payload.length && (
-          <CustomerRankingsSection
-            title={t('Previous rankings', { wording: ['ranking'] })}
-            isActive={false}
-            page={earlierPage}
-          />
-        )}
-      </>
-    )
-  }
+  const isLoading = current.isPending || previous.isPending
+  const currentPage = current.data?.pages[0]
+  const previousPage = previous.data?.pages[0]
 
   return (
     <ScrolledScreenContent
@@ -56,7 +35,22 @@ export function HostCustomerRankings() {
     >
       <CollapsibleListPaddingHeader>
         <VStack gap={SPACES[16]} padding={SPACES[24]} paddingTop={SPACES[8]} marginBottom={bottom}>
-          {getContent()}
+          <CustomerRankingsSection
+            title={t('Current rankings', { wording: ['ranking'] })}
+            isActive
+            page={isLoading ? undefined : currentPage}
+            hasFailed={!isLoading && current.isLoadingError}
+            onReload={() => void current.refetch()}
+          />
+          {!isLoading && (previous.isLoadingError || !!previousPage?.payload.length) && (
+            <CustomerRankingsSection
+              title={t('Previous rankings', { wording: ['ranking'] })}
+              isActive={false}
+              page={previousPage}
+              hasFailed={previous.isLoadingError}
+              onReload={() => void previous.refetch()}
+            />
+          )}
         </VStack>
       </CollapsibleListPaddingHeader>
     </ScrolledScreenContent>

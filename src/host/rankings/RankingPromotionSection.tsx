@@ -11,11 +11,8 @@ import {
 } from './customerRankingPromotion'
 import { useCustomerRankingTexts } from './useCustomerRankingTexts'
 
-// Translation keys.
-const explanations: Record<
-  Exclude<PromotionCriteria, typeof PromotionCriteria.NONE>,
-  { automatic: string; eligible: string }
-> = {
+// Translation keys. A newer server may know other criteria.
+const explanations: Partial<Record<PromotionCriteria, { automatic: string; eligible: string }>> = {
   VISITS_COUNT: {
     automatic: 'You will be automatically promoted once you reach the required number of visits',
     eligible: 'You will be eligible for promotion once you reach the required number of visits',
@@ -38,15 +35,8 @@ const explanations: Record<
 export function RankingPromotionSection({ memberRanking }: { memberRanking: CustomerRankingMember }) {
   const { t } = useHostTranslation()
   const { formatTenureCriteria, formatVisitsCriteria } = useCustomerRankingTexts()
-  const { isActive, promotionCriteria, enableAutoPromotion, totalVisitsCount } = memberRanking
+  const { isActive, promotionCriteria, enableAutoPromotion } = memberRanking
   if (!isActive || promotionCriteria === PromotionCriteria.NONE) return null
-
-  const requiredDays = shouldShowTenureCustomerRankingPromotion(memberRanking)
-    ? memberRanking.promotionRequiredDays
-    : undefined
-  const requiredVisits = shouldShowVisitsCustomerRankingPromotion(memberRanking)
-    ? memberRanking.promotionRequiredVisits
-    : undefined
   const explanation = explanations[promotionCriteria]
 
   return (
@@ -54,20 +44,22 @@ export function RankingPromotionSection({ memberRanking }: { memberRanking: Cust
       <Text variant="headline" role="heading">
         {t('Promotion')}
       </Text>
-      <Text variant="footnote">
-        {t(enableAutoPromotion ? explanation.automatic : explanation.eligible, {
-          wording: promotionCriteria === PromotionCriteria.TENURE_DAYS ? ['ranking'] : undefined,
-        })}
-      </Text>
-      {typeof requiredDays === 'number' && (
+      {explanation && (
+        <Text variant="footnote">
+          {t(enableAutoPromotion ? explanation.automatic : explanation.eligible, {
+            wording: promotionCriteria === PromotionCriteria.TENURE_DAYS ? ['ranking'] : undefined,
+          })}
+        </Text>
+      )}
+      {shouldShowTenureCustomerRankingPromotion(memberRanking) && (
         <Progress
-          value={getPromotionProgress(getDaysHeld(memberRanking), requiredDays)}
+          value={getPromotionProgress(getDaysHeld(memberRanking), memberRanking.promotionRequiredDays)}
           text={formatTenureCriteria(memberRanking)}
         />
       )}
-      {typeof requiredVisits === 'number' && (
+      {shouldShowVisitsCustomerRankingPromotion(memberRanking) && (
         <Progress
-          value={getPromotionProgress(totalVisitsCount, requiredVisits)}
+          value={getPromotionProgress(memberRanking.totalVisitsCount, memberRanking.promotionRequiredVisits)}
           text={formatVisitsCriteria(memberRanking)}
         />
       )}

@@ -55,9 +55,11 @@ export function HostRootContent() {
   usePreloadWhenIdle(preloadSessions)
   usePreloadWhenIdle(usePrefetchHostSessionsCount())
 
-  if (isError && !host) return <LoadFailed onRetry={() => void refetch()} />
-  // Without the counts some hosts have no tab at all.
-  if (counts.isError && tabs.length === 0) return <LoadFailed onRetry={() => void counts.refetch()} />
+  // The main tab offers to ask for failed counts again; some hosts have none.
+  const hasNoTabs = counts.isLoadingError && !tabs.some(({ key }) => key === HostTabs.MAIN)
+  if ((isError && !host) || hasNoTabs) {
+    return <LoadFailed onRetry={() => void Promise.all([refetch(), counts.refetch()])} />
+  }
 
   const shownTab = tabs[index]?.key
   return (

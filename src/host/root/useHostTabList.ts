@@ -11,7 +11,7 @@ import { useScrollUpOnTabChange } from './useScrollUpOnTabChange'
  * at its top whenever its tab is shown.
  */
 export const useHostTabList = () => {
-  const { listRef, onLayout } = useScrollUpOnTabChange()
+  const ref = useScrollUpOnTabChange()
   const { handleScroll } = useScrollSharedValue()
   const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const [progressViewOffset, setProgressViewOffset] = useState(0)
@@ -21,5 +21,5 @@ export const useHostTabList = () => {
     height => scheduleOnRN(setProgressViewOffset, height),
   )
 
-  return { ref: listRef, onLayout, onScroll: handleScroll, progressViewOffset }
+  return { ref, onScroll: handleScroll, progressViewOffset }
 }

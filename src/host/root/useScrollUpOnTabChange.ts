@@ -11,23 +11,19 @@ export const useScrollUpOnTabChange = () => {
   const { route } = useTabView()
   const { index } = useHostTabNavigator()
 
-  const scrollUp = () => {
+  const scrollUp = useEffectEvent(() => {
     // First, so that the headers glide instead of following the list's jump.
     handleResetScroll()
     if (!list.current) return
     if ('scrollToOffset' in list.current) list.current.scrollToOffset({ offset: 0, animated: false })
     else list.current.scrollTo({ y: 0, animated: false })
-  }
-  const scrollUpNow = useEffectEvent(scrollUp)
+  })
 
   useEffect(() => {
-    scrollUpNow()
+    scrollUp()
   }, [route?.key, index])
 
-  return {
-    listRef: (shown: ScrollView | ListViewHandle | null) => {
-      list.current = shown
-    },
-    onLayout: scrollUp,
+  return (shown: ScrollView | ListViewHandle | null) => {
+    list.current = shown
   }
 }

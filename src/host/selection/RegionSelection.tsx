@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
+import { QUERY_MEMBER_CORPORATE_HOSTS, QUERY_MEMBER_HOSTS_FOLLOWING } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Icon, Note, PlavernIcon, TableView, Text } from '@ui'
 
@@ -15,18 +18,14 @@ interface RegionSelectionProps {
 /** The regions of a corporate app. A tap chooses one at once, and the app shows its hosts only. */
 export function RegionSelection({ onNext, note, backgroundColor }: RegionSelectionProps) {
   const { t } = useTranslation()
-  const { regions, selectedHostsRegion, selectHostsRegion } = useMemberHosts()
+  const { regions, selectedHostsRegion, selectHostsRegion, isHostLoading, isHostFailed } = useMemberHosts()
+  const invalidateQueries = useInvalidateQueries()
 
-  return (
-    <SelectionStep
-      buttonLabel={t('Next')}
-      isButtonDisabled={selectedHostsRegion === null}
-      onButtonPress={onNext}
-    >
-      <Text>
-        {t('By selecting the region you will narrow down the locations that are displayed in your app')}
-      </Text>
-      {regions ? (
+  const reloadHosts = () => void invalidateQueries(QUERY_MEMBER_CORPORATE_HOSTS, QUERY_MEMBER_HOSTS_FOLLOWING)
+
+  const getRegionList = () => {
+    if (regions) {
+      return (
         <TableView
           backgroundColor={backgroundColor}
           items={regions.map(({ id, name }) => ({
@@ -38,9 +37,23 @@ export function RegionSelection({ onNext, note, backgroundColor }: RegionSelecti
             onPress: () => void selectHostsRegion(id),
           }))}
         />
-      ) : (
-        <Note text={t('No region categorization found')} />
-      )}
+      )
+    }
+    if (isHostLoading) return <TableView items={[]} isLoading />
+    if (isHostFailed) return <LoadFailed onRetry={reloadHosts} />
+    return <Note text={t('No region categorization found')} />
+  }
+
+  return (
+    <SelectionStep
+      buttonLabel={t('Next')}
+      isButtonDisabled={selectedHostsRegion === null}
+      onButtonPress={onNext}
+    >
+      <Text>
+        {t('By selecting the region you will narrow down the locations that are displayed in your app')}
+      </Text>
+      {getRegionList()}
       <Note text={note} textAlign="left" />
     </SelectionStep>
   )

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { FlatList } from '@ui'
 
@@ -9,7 +9,7 @@ import { HostSelectorItem } from './HostSelectorItem'
 import { HostSelectorSkeletonItem } from './HostSelectorSkeletonItem'
 import { getListedHostKey, type TappedHost, useListedHosts } from './useListedHosts'
 
-export const HOST_SPACING = 16
+const HOST_SPACING = 16
 
 interface HostSelectorProps {
   /** Before the first and after the last host. */
@@ -28,7 +28,6 @@ export const HostSelector = memo(function HostSelector({
 }: HostSelectorProps) {
   const { isHostLoading, isHostFetching } = useMemberHosts()
   const hosts = useListedHosts({ followingHostsOnly })
-  const canSearch = !IS_BRANDED_APP && !IS_CORPORATE_APP
 
   return (
     <FlatList
@@ -38,7 +37,9 @@ export const HostSelector = memo(function HostSelector({
       isLoading={isHostLoading || isHostFetching}
       loadingSkeleton={<HostSelectorSkeletonItem />}
       loadingSkeletonCount={5}
-      ListEmptyComponent={<HostSelectorEmptyComponent onPress={canSearch ? onHostSearchPress : undefined} />}
+      ListEmptyComponent={
+        <HostSelectorEmptyComponent onPress={IS_GENERIC_APP ? onHostSearchPress : undefined} />
+      }
       data={hosts}
       keyExtractor={getListedHostKey}
       renderItem={({ item }) => <HostSelectorItem item={item} onPress={onPress} />}

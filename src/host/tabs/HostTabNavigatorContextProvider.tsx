@@ -16,18 +16,20 @@ export function HostTabNavigatorContextProvider({
   children,
 }: HostTabNavigatorContextProviderProps) {
   const { hostTabs, isLoading } = useHostTabs()
+  // Kept for the whole visit: the host's own bookings lead to it again without any.
+  const [firstTabs] = useState(initialTab)
   const [chosenTab, setChosenTab] = useState<HostTabs>()
   const [subTabIndex, setSubTabIndex] = useState(0)
 
   const findShown = (tabs: readonly HostTabs[]) => tabs.find(tab => hostTabs.includes(tab))
   // The choice is a tab, not a position: the list of tabs can change under it.
-  const currentTab = findShown([...(chosenTab ? [chosenTab] : []), ...initialTab])
+  const currentTab = findShown([...(chosenTab ? [chosenTab] : []), ...firstTabs])
 
   return (
     <HostTabNavigatorContext
       value={{
         index: currentTab && !isLoading ? hostTabs.indexOf(currentTab) : 0,
-        isTabKnown: !isLoading || initialTab.length === 0,
+        isTabKnown: !isLoading || firstTabs.length === 0,
         setIndex: index => setChosenTab(hostTabs[index]),
         navigateToTab: tabs => setChosenTab(current => findShown(tabs) ?? current),
         subTabIndex,
