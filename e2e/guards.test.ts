@@ -96,3 +96,18 @@ test('a start that cannot load who the member is can be tried again', async cont
   await page.getByRole('button', { name: 'Try again' }).click()
   await home(page).waitFor()
 })
+
+test('code that gets lost on its way is fetched again', async context => {
+  const { page } = await openApp(context)
+  const lost = new Set<string>()
+  await page.route(/\.js$/, route => {
+    const address = route.request().url()
+    if (lost.has(address)) return route.continue()
+    lost.add(address)
+    return route.abort()
+  })
+  await logIn(page)
+  await home(page).waitFor()
+  await page.getByRole('button', { name: 'Cancel' }).first().click()
+  await page.getByRole('button', { name: 'Confirm cancellation' }).waitFor()
+})

@@ -37,8 +37,10 @@ test('a link opens the checkout above its host and the tabs, whether it starts t
   const { page, server } = await openSignedIn(context)
   const session = findSession(server, HOST.HARBOUR_YOGA)
   // The session is there before anyone knows which hosts the member follows.
+  server.answerNext('GET hosts/following', { status: 500 })
   server.answerNext('GET hosts/following', { delay: 1000 })
   await page.goto(`${server.url}/s/${session}`)
+  await page.getByRole('button', { name: 'Try again' }).click()
   await seeCheckout(page, 'session', session)
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('heading', { name: 'Harbour Yoga' }).first().waitFor()

@@ -118,3 +118,20 @@ test('a prompt waits until the member is through with another sheet', async cont
   await page.mouse.click(200, 20)
   await expectPrompt(page, 'Please enter your phone number before proceeding')
 })
+
+test('a prompt that still waits when the session ends is forgotten', async context => {
+  const { page, server } = await openApp(context)
+  // The app renews a token half a minute before its end.
+  server.tokensLive(31)
+  server.answerNext('GET sms-contacts', { body: [], delay: 1500 })
+  const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+  await logIn(page)
+  await page.getByRole('button', { name: 'Cancel' }).first().click()
+  await answered
+  server.refuseRenewals()
+  await page.waitForTimeout(1500)
+  await press(page, 'Confirm cancellation')
+  await page.getByRole('button', { name: 'Sign Up' }).waitFor()
+  await page.waitForTimeout(500)
+  assert.equal(await page.getByText('Please enter your phone number before proceeding').count(), 0)
+})

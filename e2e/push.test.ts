@@ -26,20 +26,25 @@ test('a device is registered once notifications are allowed, and again when its 
   })
   const isRegistered = (token: string) =>
     page.waitForFunction(stored => localStorage.getItem('DEVICE_TOKEN') === `"${stored}"`, token)
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  const registrations = () => server.requests.filter(({ path }) => path.endsWith('/devices'))
+  server.answerNext('POST devices', { delay: 500 })
+  const asked = page.waitForRequest(request => request.url().endsWith('/devices'))
   await logIn(page)
   await press(page, 'Enable Notifications')
+  await asked
+  await comeBack()
   await isRegistered('first')
+  assert.equal(registrations().length, 1)
 
   server.answerNext('DELETE devices/first', { status: 500, body: { error: 'No such device' } })
   await page.evaluate(() => {
     globalThis.plavernSimulation = { push: { permission: 'granted', token: 'second' } }
-    // The member comes back to the app.
-    document.dispatchEvent(new Event('visibilitychange'))
   })
+  await comeBack()
   await isRegistered('second')
   assert.ok(server.requests.some(({ path }) => path.endsWith('/devices/first')))
-  const { body } = server.requests.filter(({ path }) => path.endsWith('/devices')).at(-1) ?? {}
-  assert.deepEqual(body, {
+  assert.deepEqual(registrations().at(-1)?.body, {
     deviceToken: 'second',
     devicePlatform: 'ios',
     appHostIds: [HOST.HARBOUR_YOGA],

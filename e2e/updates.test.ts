@@ -11,6 +11,7 @@ after(closeBrowser)
 
 const offered = { label: 'v7', packageHash: 'seventh', isMandatory: true }
 const RESTART_DELAY_MS = 5000
+const HOUR_MS = 3_600_000
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const updating = (page: Page) => page.getByText('Updating the App')
@@ -61,6 +62,21 @@ const setVisibility = (page: Page, visibility: DocumentVisibilityState) =>
     Object.defineProperty(document, 'visibilityState', { configurable: true, value: state })
     document.dispatchEvent(new Event('visibilitychange'))
   }, visibility)
+
+test('a mandatory update found later takes the place of an open sheet too', async context => {
+  const { page } = await openApp(context)
+  await page.clock.install()
+  await logIn(page)
+  await page.getByRole('button', { name: 'Cancel' }).first().click()
+  await page.getByText('Booking cancellation').waitFor()
+
+  await play(page, { offered, downloaded: 0.4 })
+  await setVisibility(page, 'hidden')
+  await page.clock.fastForward(HOUR_MS)
+  await setVisibility(page, 'visible')
+  await updating(page).waitFor()
+  assert.equal(await page.getByText('Booking cancellation').count(), 0)
+})
 
 test('any other update waits until the member has left the app from a main tab', async context => {
   const optional = { ...offered, isMandatory: false }

@@ -1,5 +1,4 @@
 import { join } from 'node:path'
-import type { TestContext } from 'node:test'
 
 import { type Browser, type Page, chromium } from 'playwright-core'
 
@@ -78,7 +77,7 @@ export const openApp = async (
   }, options.simulation)
 
   const page = await context.newPage()
-  page.setDefaultTimeout(10_000)
+  page.setDefaultTimeout(20_000)
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.message))
 

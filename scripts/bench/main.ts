@@ -4,6 +4,7 @@ import { findBrowser } from '../findBrowser'
 
 import { SLOWDOWN } from './benchPage'
 import { measureLists } from './measureLists'
+import { measureSchedule } from './measureSchedule'
 import { measureStart } from './measureStart'
 
 const compare = (label: string, own: number, reference: number, aim: number) =>
@@ -22,6 +23,9 @@ const bench = async () => {
   compare('Script for a screenful of 5,000 session cards, beside texts', lists.cards, lists.bare, 1.5)
 
   await browser.close()
+
+  const schedule = await measureSchedule()
+  console.log(`${'First session cards on an open host'.padEnd(58)} ${schedule.toFixed(1).padStart(8)} ms`)
 }
 
 void bench()

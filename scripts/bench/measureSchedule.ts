@@ -1,4 +1,5 @@
 import { closeBrowser, logIn, openApp } from '../../e2e/support/openApp'
+import { planClasses } from '../../e2e/support/scheduleSteps'
 
 import { median, SLOWDOWN } from './benchPage'
 
@@ -8,7 +9,13 @@ const SETTLING_MS = 1500
 
 const measureOnce = async () => {
   const closing: (() => Promise<void>)[] = []
-  const { page } = await openApp({ after: close => void closing.push(close) })
+  const { page, server } = await openApp({ after: close => void closing.push(close) })
+  const startsAt = server.world.now()
+  planClasses(
+    server.world,
+    0,
+    Array.from({ length: 10 }, (_, index) => ({ name: `Class ${index}`, startsAt })),
+  )
   await logIn(page)
   await page.getByRole('button', { name: 'Harbour Yoga' }).click()
   const schedule = page.getByRole('tab', { name: 'Classes' })
@@ -19,7 +26,7 @@ const measureOnce = async () => {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   const start = performance.now()
   await schedule.click()
-  await page.getByRole('group', { name: 'Reformer Pilates' }).waitFor()
+  await page.getByRole('group', { name: 'Class 0' }).waitFor()
   const duration = performance.now() - start
 
   for (const close of closing) await close()

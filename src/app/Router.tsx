@@ -8,6 +8,7 @@ import { navigationRef } from '@/navigation/navigationRef'
 import { LOCATION_PERMISSION, useRequestPermission } from '@/permissions/useRequestPermission'
 import { splash } from '@/platform/splash/splash'
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
+import { loadCode } from '@shared/loadCode'
 import { COLORS } from '@ui/theme/colors'
 
 import { AppHomeSkeleton } from './AppHomeSkeleton'
@@ -22,8 +23,8 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: COLORS.white, primary: COLORS.primary[500] },
 }
 
-const SignedInApp = lazy(() => import('./SignedInApp'))
-const HostDiscovery = lazy(() => import('@/auth/AfterSignUpHostDiscoveryNavigator'))
+const SignedInApp = lazy(() => loadCode(() => import('./SignedInApp')))
+const HostDiscovery = lazy(() => loadCode(() => import('@/auth/AfterSignUpHostDiscoveryNavigator')))
 const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
   'SignedOutVersionChecks',
 )

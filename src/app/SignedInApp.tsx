@@ -9,11 +9,11 @@ export default function SignedInApp() {
   return (
     <PushNotificationContextProvider>
       <MemberHostsContextProvider>
-        <SheetLayer>
-          <MandatoryUpdateGate>
+        <MandatoryUpdateGate>
+          <SheetLayer>
             <AuthenticatedNavigator />
-          </MandatoryUpdateGate>
-        </SheetLayer>
+          </SheetLayer>
+        </MandatoryUpdateGate>
       </MemberHostsContextProvider>
     </PushNotificationContextProvider>
   )

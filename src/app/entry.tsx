@@ -3,11 +3,12 @@ import { lazy, Suspense } from 'react'
 
 import '@/platform/crypto/installBase64'
 import { splash } from '@/platform/splash/splash'
+import { loadCode } from '@shared/loadCode'
 
 splash.keep()
 
 // The splash paints before the rest of the app is even read.
-const App = lazy(() => import('./App').then(module => ({ default: module.App })))
+const App = lazy(async () => ({ default: (await loadCode(() => import('./App'))).App }))
 
 function Root() {
   return (

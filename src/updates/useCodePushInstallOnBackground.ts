@@ -4,7 +4,7 @@ import { AppState } from 'react-native'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
-import { isAnySheetOpen } from '@/navigation/sheetHosts'
+import { isAnySheetOpen } from '@/navigation/showSheet'
 import { updates } from '@/platform/updates/updates'
 
 const RESTART_DELAY_MS = 5000

@@ -28,6 +28,8 @@ export const useConnection = () => {
     return () => {
       stopFollowing()
       subscription.remove()
+      // With nobody left to tell it, the cache must not wait for a connection.
+      onlineManager.setOnline(true)
     }
   }, [])
 

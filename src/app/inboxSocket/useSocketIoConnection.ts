@@ -5,6 +5,7 @@ import { Auth } from '@/api/auth/Auth'
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { useAppEnvironmentParams } from '@/api/environments/AppEnvironmentContext'
 import type { Socket } from '@/platform/socket/types'
+import { loadCode } from '@shared/loadCode'
 
 import { followInbox } from './followInbox'
 
@@ -31,7 +32,7 @@ export const useSocketIoConnection = () => {
     }
     const connect = async () => {
       const [{ openSocket }, accessToken] = await Promise.all([
-        import('@/platform/socket/socket'),
+        loadCode(() => import('@/platform/socket/socket')),
         getAccessToken(),
       ])
       if (isOver || !accessToken) return

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import type { RootParamList } from '@/navigation/params'
@@ -17,8 +18,9 @@ export function CheckoutRedirect() {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<RootParamList, typeof Screens.CHECKOUT_REDIRECT>>()
   const link = parseCheckoutLink(params)
-  const { hostId, isError, refetch } = useLinkedHost(link)
+  const { hostId, isError } = useLinkedHost(link)
   const { hostIds, isHostLoading, isHostSuccess } = useMemberHosts()
+  const invalidateQueries = useInvalidateQueries()
 
   const goHome = () => navigation.reset({ routes: [{ name: Screens.HOME_ROOT }] })
 
@@ -33,11 +35,15 @@ export function CheckoutRedirect() {
     if (isDecidable) leave()
   }, [isDecidable])
 
+  const hasFailed = isError || (!isHostSuccess && !isHostLoading)
+  // The session, the hosts, or all that the server was asked for.
+  const retry = () => void invalidateQueries([])
+
   return (
     <ScreenContent safeAreaTop backgroundColor={COLORS.white}>
       <VStack flex={1} justifyContent="center" alignItems="center">
-        {isError ? (
-          <LoadFailed onRetry={refetch} />
+        {hasFailed ? (
+          <LoadFailed onRetry={retry} />
         ) : (
           <Text color={COLORS.blacks[100]}>{t('Loading checkout...')}</Text>
         )}

@@ -26,6 +26,6 @@ export const useLinkedHost = (link: CheckoutLink | undefined) => {
     { enabled: entityType === EntityType.MEMBERSHIP },
   )
 
-  const { data, isError, refetch } = entityType === EntityType.MEMBERSHIP ? membership : session
-  return { hostId: data?.host?.id, isError: isError && !data, refetch }
+  const { data, isError } = entityType === EntityType.MEMBERSHIP ? membership : session
+  return { hostId: data?.host?.id, isError: isError && !data }
 }

@@ -30,7 +30,6 @@ export function AddPhoneNumberSheet({ sheetId }: SheetViewProps) {
       void closeSheet(sheetId)
       showToast({ text: t('Phone number has been updated.') })
     },
-    onError: showFailure,
   })
 
   const save = async ({ phoneNumber }: { phoneNumber: string }) => {

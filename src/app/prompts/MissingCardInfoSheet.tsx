@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { ScrollView } from 'react-native-actions-sheet'
 
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
@@ -17,19 +18,22 @@ export function MissingCardInfoSheet({
 
   return (
     <ActionSheet id={sheetId} closeOnTouchBackdrop={false} closeOnPressBack={false}>
-      <VStack padding={SPACES[24]} gap={SPACES[24]}>
-        <Text variant="title3" accessibilityRole="header">
-          {t('It looks like you have a renewing membership and no saved card for {{-hosts}}', { hosts })}
-        </Text>
-        <VStack gap={SPACES[8]}>
-          <Button variant={ButtonVariant.SUBTLE} onPress={() => answer('add')}>
-            {t('Add card')}
-          </Button>
-          <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => answer('dismiss')}>
-            {t('Dismiss')}
-          </Button>
+      {/* The names of many hosts are taller than a phone. */}
+      <ScrollView>
+        <VStack padding={SPACES[24]} gap={SPACES[24]}>
+          <Text variant="title3" accessibilityRole="header">
+            {t('It looks like you have a renewing membership and no saved card for {{-hosts}}', { hosts })}
+          </Text>
+          <VStack gap={SPACES[8]}>
+            <Button variant={ButtonVariant.SUBTLE} onPress={() => answer('add')}>
+              {t('Add card')}
+            </Button>
+            <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => answer('dismiss')}>
+              {t('Dismiss')}
+            </Button>
+          </VStack>
         </VStack>
-      </VStack>
+      </ScrollView>
     </ActionSheet>
   )
 }

@@ -7,7 +7,7 @@ import { STALE_TIME_1HOUR } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { MissingCardInfo } from '@/api/records/cards'
 import { useSheetCheck } from '@/app/versionChecks/useSheetCheck'
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { navigationRef } from '@/navigation/navigationRef'
 import { Screens } from '@/navigation/screens'
@@ -31,7 +31,7 @@ export const useMissingCardInfoChecker = ({ canShowSheet }: { canShowSheet: bool
 
   const { data } = usePlavernQuery(
     QUERY_MEMBER_CARDS_MISSING_INFO,
-    getMemberMissingCardInfo({ hostIds: IS_BRANDED_APP || IS_CORPORATE_APP ? hostIds : undefined }),
+    getMemberMissingCardInfo({ hostIds: IS_GENERIC_APP ? undefined : hostIds }),
     {
       enabled: dismissedHostIds !== undefined && isHostSuccess && !isHostLoading,
       staleTime: STALE_TIME_1HOUR,

@@ -12,7 +12,7 @@ import { getCheckoutNavigationState } from '@/app/links/checkoutLink'
 import { navigationRef } from '@/navigation/navigationRef'
 import { Screens } from '@/navigation/screens'
 import { Sheets } from '@/navigation/sheets'
-import { showPrompt } from '@/navigation/showSheet'
+import { showSheetInTurn } from '@/navigation/showSheet'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
 import type { OpenedNotification } from '@/platform/push-notifications/types'
@@ -58,7 +58,7 @@ export const useOpenedNotifications = () => {
         return sendMessage({ hostId: wish.hostId, message: wish.message })
       case 'review': {
         const { sessionBookingId, appointmentReservationId } = wish
-        return void showPrompt(Sheets.ADD_EDIT_REVIEW, {
+        return void showSheetInTurn(Sheets.ADD_EDIT_REVIEW, {
           payload: { sessionBookingId, appointmentReservationId },
         })
       }

@@ -4,6 +4,7 @@ import { assignMemberToHost } from '@/api/operations/hosts'
 import { QUERY_MEMBER_HOSTS_FOLLOWING } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { useServerErrorToast } from '@/api/queries/useServerErrorToast'
 import { config } from '@/config/whitelabel'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
@@ -14,6 +15,8 @@ export const useAssignMemberToHosts = () => {
   const isAssigned = useRef(false)
 
   const { mutate: assign } = usePlavernMutation(assignMemberToHost, {
+    // The app does it by itself: the member need not hear of a lost connection.
+    onError: useServerErrorToast(),
     onSuccess: () => {
       isAssigned.current = true
       return invalidateQueries(QUERY_MEMBER_HOSTS_FOLLOWING)

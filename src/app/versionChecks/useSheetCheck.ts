@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react'
 
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+
 /** What the next check of a chain waits for: a decision, and no sheet on display. */
 export type SheetCheck = { isLoading: boolean; isShowingSheet: boolean }
 
@@ -13,12 +15,11 @@ export const useSheetCheck = () => {
   const decide = async (show?: () => Promise<unknown>) => {
     if (isDeciding.current) return
     isDeciding.current = true
-    if (show) {
-      setIsShowingSheet(true)
-      await show()
-      setIsShowingSheet(false)
-    }
+    setIsShowingSheet(show !== undefined)
+    // A sheet that can't be opened must not hold up the checks after it.
+    await show?.().catch(errorReporting.captureException)
     isDeciding.current = false
+    setIsShowingSheet(false)
     setIsLoading(false)
   }
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { assignMemberToHost } from '@/api/operations/hosts'
+import { useFailureText } from '@/api/queries/useFailureText'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
-import { useFailureText } from '@/auth/account/useFailureText'
 import { haptics } from '@/platform/haptics/haptics'
 import {
   Button,

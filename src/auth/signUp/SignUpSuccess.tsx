@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { SignUpStepLayout } from '@/auth/layouts/SignUpStepLayout'
-import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { Screens } from '@/navigation/screens'
 import { haptics } from '@/platform/haptics/haptics'
 import { COLORS, LoadingIcon, SPACES, Text, useToast, VStack } from '@ui'
@@ -33,7 +33,7 @@ export function SignUpSuccess() {
     clearContext()
   }
   const handleContinue = () => {
-    if (!IS_BRANDED_APP && !IS_CORPORATE_APP) setIsShowHostDiscovery(true)
+    if (IS_GENERIC_APP) setIsShowHostDiscovery(true)
     enterApp()
   }
   // Nobody leaves halfway: a person without tokens would wait at the app's door for ever.

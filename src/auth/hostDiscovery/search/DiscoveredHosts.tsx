@@ -19,6 +19,7 @@ export function DiscoveredHosts({ discovery, ...list }: DiscoveredHostsProps) {
       isMissingPermissions={discovery.geolocationResultStatus === GeolocationStatus.MISSING_PERMISSIONS}
       hasCoordinates={discovery.coordinates !== undefined}
       onHostPress={discovery.selectHost}
+      onRetry={discovery.hasFailed ? () => void discovery.searchAgain() : undefined}
       fetchNextPage={discovery.fetchNextPage}
       hasNextPage={discovery.hasNextPage}
       isFetchingNextPage={isFetchingNextPage}

@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 
 import type { HostSearchResult } from '@/api/records/hostSearch'
 import { formatDistance } from '@/components/formatting/formatDistance'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { COLORS, InfiniteList, type InfiniteListProps, Text } from '@ui'
 
 import { formatLocationString } from './formatLocationString'
@@ -19,6 +21,8 @@ export interface HostDiscoveryHostListProps extends Omit<
   searchValue?: string
   selectedHostIds: number[]
   onHostPress: (hostId: number) => void
+  /** Given when the search has failed. */
+  onRetry?: () => void
 }
 
 const BOTTOM_SPACE = 50
@@ -30,6 +34,7 @@ export function HostDiscoveryHostList({
   searchValue,
   selectedHostIds,
   onHostPress,
+  onRetry,
   initialSpace,
   ...list
 }: HostDiscoveryHostListProps) {
@@ -59,7 +64,6 @@ export function HostDiscoveryHostList({
   return (
     <InfiniteList
       data={hosts}
-      extraData={selectedHostIds}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id, name, profileImage, location } }) => (
         <HostDiscoveryHostItem
@@ -74,9 +78,15 @@ export function HostDiscoveryHostList({
       )}
       loadingSkeleton={<HostDiscoveryHostItemSkeleton />}
       ListEmptyComponent={
-        <Text variant="body" color={COLORS.secondary[500]} style={{ marginTop: initialSpace }}>
-          {getEmptyText()}
-        </Text>
+        <View style={{ marginTop: initialSpace }}>
+          {onRetry ? (
+            <LoadFailed onRetry={onRetry} />
+          ) : (
+            <Text variant="body" color={COLORS.secondary[500]}>
+              {getEmptyText()}
+            </Text>
+          )}
+        </View>
       }
       initialSpace={initialSpace}
       extraBottomSpace={BOTTOM_SPACE}

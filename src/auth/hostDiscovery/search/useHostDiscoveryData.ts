@@ -32,7 +32,7 @@ export const useHostDiscoveryData = () => {
   const latitude = coordinates && String(coordinates.latitude)
   const longitude = coordinates && String(coordinates.longitude)
 
-  const { data, fetchNextPage, hasNextPage, isLoading, isFetchingNextPage, isFetching } =
+  const { data, isLoadingError, refetch, fetchNextPage, hasNextPage, isLoading, isFetchingNextPage, isFetching } =
     usePlavernInfiniteQuery(
       [QUERY_HOST_SEARCH, { searchValue, latitude, longitude }],
       getHostsBySearchParams({
@@ -67,6 +67,8 @@ export const useHostDiscoveryData = () => {
     setSearchValue,
     setSelectedHosts,
     selectHost,
+    hasFailed: isLoadingError,
+    searchAgain: refetch,
     fetchNextPage,
     hasNextPage,
     isLoading,
