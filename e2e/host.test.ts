@@ -107,3 +107,22 @@ test('another tab brings the host’s header back', async context => {
   await tab(page, 'Main').click()
   await page.getByText('Last minute spot').click({ trial: true })
 })
+
+test('what a host’s page could not load is no gap and no zero, and can be asked for again', async context => {
+  const { page, server } = await openApp(context)
+  const failNext = (...calls: string[]) =>
+    calls.forEach(call => server.answerNext(`GET ${call}`, { status: 500, body: {} }))
+  await logIn(page)
+  await button(page, 'Harbour Yoga').waitFor()
+
+  failNext('entities-count')
+  await button(page, 'Harbour Yoga').click()
+  await button(page, 'Try again').click()
+  await tab(page, 'Classes').waitFor()
+
+  failNext('money-credits')
+  await button(page, 'Host information').click()
+  await button(page, 'Try again').click()
+  await page.getByText('£37.50 credits').waitFor()
+  await page.getByText('Something went wrong').waitFor({ state: 'detached' })
+})

@@ -84,11 +84,13 @@ for (const phone of ['ios', 'android']) {
 }
 
 test('a signed-in member adds a host from Home, where it then stands', async context => {
-  const { page } = await openApp(context)
+  const { page, server } = await openApp(context)
+  server.answerNext('GET hosts/search', { status: 500, body: {} })
   await logIn(page, { email: 'new@plavern.test', password: 'Welcome1' })
   await press(page, 'Search')
   await press(page, 'Do later')
   await page.getByPlaceholder('Search hosts by name...').fill('harbour')
+  await press(page, 'Try again')
   await host(page, 'Harbour Yoga').click()
   await press(page, 'Continue')
 

@@ -119,6 +119,20 @@ test('a prompt waits until the member is through with another sheet', async cont
   await expectPrompt(page, 'Please enter your phone number before proceeding')
 })
 
+test('a prompt waits until the member is back on the tabs', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET sms-contacts', { body: [], delay: 2000 })
+  const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+  await logIn(page)
+  await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
+  await answered
+  await page.waitForTimeout(500)
+  await expectPrompt(page, 'Refer & Earn')
+
+  await press(page, 'Back')
+  await expectPrompt(page, 'Please enter your phone number before proceeding')
+})
+
 test('a prompt that still waits when the session ends is forgotten', async context => {
   const { page, server } = await openApp(context)
   // The app renews a token half a minute before its end.

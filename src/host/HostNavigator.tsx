@@ -57,7 +57,7 @@ export function HostNavigator() {
                   key={name}
                   name={name}
                   component={component}
-                  options={screen => ({ ...getBackButtonOptions?.(screen), ...looks[look], ...options })}
+                  options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
                 />
               ))}
             </Stack.Navigator>

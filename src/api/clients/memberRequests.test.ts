@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { isCancel } from 'axios'
+import { type AxiosAdapter, isCancel } from 'axios'
 
 import { Auth, type AuthEvent } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
@@ -138,6 +138,22 @@ it('hands on a second refusal instead of asking for ever', async () => {
   server.answerNext('GET user', { status: 401, times: 5 })
   await expect(getUser()).rejects.toMatchObject({ response: { status: 401 } })
   expect(sent('/user')).toHaveLength(2)
+})
+
+it('gives up an unanswered read after 30 seconds, a change never', async () => {
+  const patience: unknown[] = []
+  const { bareApi } = api
+  const adapter: AxiosAdapter = async config => {
+    patience.push([config.method, config.timeout])
+    return { data: undefined, status: 200, statusText: 'OK', headers: {}, config }
+  }
+  await bareApi.get('health-check', { adapter })
+  await bareApi.post('sign-up', {}, { adapter })
+
+  expect(patience).toEqual([
+    ['get', 30_000],
+    ['post', 0],
+  ])
 })
 
 it('keeps member requests on the device while nobody is signed in', async () => {

@@ -97,6 +97,16 @@ it('asks four times in all while no answer comes, and tells only the last failur
   expect(result.current.data).toEqual({ maintenance: false })
 })
 
+it('does not ask again by itself when an answer took too long', async () => {
+  server.answerNext('GET health-check', { delay: 300 })
+  const getHealthInTime = authenticatedRequest(({ api }) => api.get('health-check', { timeout: 50 }))
+  const { result } = renderHook(() => usePlavernQuery('health', getHealthInTime), inSignedInApp)
+
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect(showError).not.toHaveBeenCalled()
+  expect(server.requests).toHaveLength(1)
+})
+
 it('calls onSuccess on every screen for each fetch, but not for cached or written data', async () => {
   const first = jest.fn()
   const second = jest.fn()
@@ -134,14 +144,18 @@ it('keeps the previous data while a new key loads, and drops an entry on request
   expect(queryClient.getQueryState(['health', 2])).toBeUndefined()
 })
 
+const refuse = () => server.answerNext('GET health-check', { status: 400, body: { error: 'Too late' } })
+const breakConnection = () => server.dropNext('GET health-check')
+
 it.each([
-  ['the server’s text', {}, 1],
-  ['nothing when the screen says it keeps silent', { onError: undefined }, 0],
-])('a refused change shows %s', async (_, options, toasts) => {
-  server.answerNext('GET health-check', { status: 400, body: { error: 'Too late' } })
+  ['a refused change shows the server’s text', refuse, {}, ['Too late']],
+  ['an unanswered change shows a text of its own', breakConnection, {}, [FALLBACK_TEXT]],
+  ['a change shows nothing when the screen says it keeps silent', refuse, { onError: undefined }, []],
+])('%s', async (_, fail, options, texts) => {
+  fail()
   const { result } = renderHook(() => usePlavernMutation(getHealth, options), inSignedInApp)
 
   act(() => result.current.mutate())
   await waitFor(() => expect(result.current.isError).toBe(true))
-  expect(showError).toHaveBeenCalledTimes(toasts)
+  expect(showError.mock.calls.flat()).toEqual(texts)
 })

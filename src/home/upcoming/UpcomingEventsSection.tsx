@@ -57,7 +57,9 @@ export function UpcomingEventsSection({
       linkOnPress={hasNextPage ? onSeeAllPress : undefined}
       isLoading={isLoading || isHostLoading}
       loadingSkeleton={<EventCardSkeleton horizontal />}
-      ListEmptyComponent={isError && !data ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent}
+      ListEmptyComponent={
+        isError && !data ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent
+      }
       data={events}
       keyExtractor={event => getEventKey({ event })}
       renderItem={({ item }) => (

@@ -6,6 +6,7 @@ import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHost } from '@/host/context/useHost'
 import { useHostLocations } from '@/host/locations/useHostLocations'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
 import { Screens } from '@/navigation/screens'
 import { BlurView, Box, COLORS, createStyles, HStack, PlavernIcon, RADIUS_PX, SPACES } from '@ui'
 
@@ -30,14 +31,16 @@ export function HostFloatingSelector({
   const navigation = useNavigation()
   const { host, hostId } = useHost()
   const { memberChildren, getHostSelectedMemberChildren, getHostSelectedLocations } = useMemberHosts()
-  const { locations } = useHostLocations()
+  const { isLoadingError: haveChildrenFailed } = useMemberChildren()
+  const { locations, isError: haveLocationsFailed } = useHostLocations()
 
-  const hasChildren = memberChildren.length > 0
+  // After a failure a chooser stays: its screen offers to ask again.
+  const hasChildren = memberChildren.length > 0 || haveChildrenFailed
   const canChooseChildren =
     showChildren && (hasChildren || Boolean(host?.memberChildrenSettings?.alwaysShowChildrenWhenBooking))
   const canChooseLocations =
     showLocations &&
-    locations.length > 0 &&
+    (locations.length > 0 || haveLocationsFailed) &&
     Boolean(host?.memberHomeLocationSettings?.isEnabled) &&
     !isHomeLocationSelectorDisabled(hostId)
   const isShown = canChooseChildren || canChooseLocations

@@ -61,7 +61,9 @@ export function HostInfoSheet({ sheetId }: { sheetId: string }) {
             )}
           </VStack>
         </HStack>
-        {(haveVisitsFailed || haveAccountCreditsFailed) && <LoadFailed onRetry={() => void Promise.all([reloadVisits(), reloadAccountCredits()])} />}
+        {(haveVisitsFailed || haveAccountCreditsFailed) && (
+          <LoadFailed onRetry={() => void Promise.all([reloadVisits(), reloadAccountCredits()])} />
+        )}
         <HostInfoActions hideSheet={() => closeSheet(sheetId)} />
       </VStack>
     </ActionSheet>

@@ -4,13 +4,13 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 
 /** What the member has in credit at a host. */
 export const useHostAccountCredits = ({ hostId }: { hostId: number }) => {
-  const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
+  const { data, isPending, isLoadingError, refetch } = usePlavernQuery(
     [QUERY_MEMBER_HOST_ACCOUNT_CREDITS, hostId],
     getAccountCredits({ hostId }),
   )
   return {
     accountCredits: data,
-    isLoadingAccountCredits: isLoading,
+    isLoadingAccountCredits: isPending,
     haveAccountCreditsFailed: isLoadingError,
     reloadAccountCredits: refetch,
   }

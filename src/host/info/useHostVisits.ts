@@ -7,7 +7,7 @@ import { useHostContext } from '@/host/context/HostContext'
 /** How often the member has been at the current host. */
 export const useHostVisits = () => {
   const { hostId } = useHostContext()
-  const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
+  const { data, isPending, isLoadingError, refetch } = usePlavernQuery(
     [QUERY_HOST_VISITS, hostId],
     getHostVisits({ hostId }),
     { staleTime: STALE_TIME_5MIN },
@@ -17,7 +17,7 @@ export const useHostVisits = () => {
     totalCount: data?.totalVisits ?? 0,
     appointmentsCount: data?.appointmentVisits ?? 0,
     sessionsCount: data?.sessionVisits ?? 0,
-    isLoadingVisits: isLoading,
+    isLoadingVisits: isPending,
     /** The counts are unknown. */
     haveVisitsFailed: isLoadingError,
     reloadVisits: refetch,

@@ -23,6 +23,7 @@ interface LockItemProps {
 
 export function LockItem({ lock, onPress }: LockItemProps) {
   const { t } = useTranslation()
+  const openLabel = t('host.locks.openButton.label', { defaultValue: 'Start' })
 
   return (
     <BorderedCard $withShadow style={styles.card} testID={`lock-item-${lock.id}`}>
@@ -42,8 +43,13 @@ export function LockItem({ lock, onPress }: LockItemProps) {
         )}
       </VStack>
       <Box maxWidth="30%">
-        <Button size={ButtonSize.MEDIUM_SMALL} onPress={onPress} testID={`lock-open-button-${lock.id}`}>
-          {t('host.locks.openButton.label', { defaultValue: 'Start' })}
+        <Button
+          size={ButtonSize.MEDIUM_SMALL}
+          onPress={onPress}
+          accessibilityLabel={`${openLabel}, ${lock.name}`}
+          testID={`lock-open-button-${lock.id}`}
+        >
+          {openLabel}
         </Button>
       </Box>
     </BorderedCard>

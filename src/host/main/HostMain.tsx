@@ -49,7 +49,7 @@ export function HostMain() {
     >
       <CollapsibleListPaddingHeader>
         <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={bottom + SELECTOR_SPACE}>
-          {/* The schedule's tab is missing. Failed past bookings offer the same. */}
+          {/* The schedule's tab is missing then. Failed past bookings offer the same. */}
           {haveCountsFailed && !haveAttendedFailed && <LoadFailed onRetry={reload} />}
           {offer?.latestAttempt && (
             <Box paddingH={SPACES[24]}>

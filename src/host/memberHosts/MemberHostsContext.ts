@@ -22,9 +22,6 @@ export type MemberHostsContextValue = {
   memberChildren: MemberAccount[]
   memberChildrenIds: number[]
   memberChildrenLength: number
-  /** Whether there are children is unknown. */
-  haveChildrenFailed: boolean
-  reloadChildren: () => Promise<unknown>
   hostsSelectedLocationsMap: Record<string, number[]>
   setHostSelectedLocations: (hostId: number, locationIds: number[]) => Promise<void>
   /** Nothing when none were stored, which differs from a stored empty list. */

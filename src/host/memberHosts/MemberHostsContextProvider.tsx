@@ -2,12 +2,10 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { getMemberChildren } from '@/api/operations/children'
 import { getHostFeatureFlags } from '@/api/operations/hostFeatureFlags'
 import { getHost } from '@/api/operations/hosts'
-import { QUERY_HOST, QUERY_HOST_FEATURE_FLAGS, QUERY_MEMBER_CHILDREN } from '@/api/queries/queryKeys'
+import { QUERY_HOST, QUERY_HOST_FEATURE_FLAGS } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import { config, IS_GENERIC_APP } from '@/config/whitelabel'
 
@@ -15,6 +13,7 @@ import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
 import { MemberHostsContext } from './MemberHostsContext'
 import { listRegions, selectRegionHosts } from './regions'
 import { useEditionHosts } from './useEditionHosts'
+import { useMemberChildren } from './useMemberChildren'
 import { useSelectedChildren } from './useSelectedChildren'
 import { useSelectedRegion } from './useSelectedRegion'
 import { useStoredHostChoices } from './useStoredHostChoices'
@@ -27,11 +26,7 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
   const { selectedRegion, selectRegion } = useSelectedRegion(user.memberId, corporateHosts)
   const stored = useStoredHostChoices()
 
-  const {
-    data: childRecords = [],
-    isLoadingError: haveChildrenFailed,
-    refetch: reloadChildren,
-  } = usePlavernQuery(QUERY_MEMBER_CHILDREN, getMemberChildren(), { staleTime: STALE_TIME_15MIN })
+  const { data: childRecords = [] } = useMemberChildren()
   const memberChildren = childRecords.map(child => ({ ...child, isChildAccount: true }))
   const memberChildrenIds = memberChildren.map(({ id }) => id)
 
@@ -59,8 +54,6 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
         memberChildren,
         memberChildrenIds,
         memberChildrenLength: memberChildren.length,
-        haveChildrenFailed,
-        reloadChildren,
         hostsSelectedLocationsMap: stored.selectedLocations,
         setHostSelectedLocations: stored.setHostLocations,
         getHostSelectedLocations: hostId => stored.selectedLocations[hostId],

@@ -16,6 +16,7 @@ import {
   Separator,
   SPACES,
   Text,
+  useLoadablePicture,
   VStack,
 } from '@ui'
 
@@ -47,12 +48,13 @@ export function ProductCard({
   ...card
 }: ProductCardProps) {
   const { t } = useTranslation()
+  const picture = useLoadablePicture(imageUrl)
   const localizedPrice = formatCurrencyValue(price, currency)
 
   return (
     <Card onPress={onPress} holdsButtons={showBuyButton} gap={SPACES[12]} padding={SPACES[12]} {...card}>
-      {imageUrl ? (
-        <Image source={imageUrl} alt={name} aspectRatio={PICTURE_RATIO} borderRadius={RADIUS_PX.xl} />
+      {picture.source ? (
+        <Image {...picture} alt={name} aspectRatio={PICTURE_RATIO} borderRadius={RADIUS_PX.xl} />
       ) : (
         <Box
           aspectRatio={PICTURE_RATIO}

@@ -1,27 +1,15 @@
-import { HeaderBackButton } from '@react-navigation/elements'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { useTranslation } from 'react-i18next'
 
+import { HeaderBackArrow } from '@/navigation/HeaderBackArrow'
 import { phoneSystem } from '@/platform/device/device'
 
-type BackButtonArgs = { navigation: { goBack: () => void } }
+const getOwnArrow = (): NativeStackNavigationOptions => ({
+  headerLeft: props => <HeaderBackArrow {...props} />,
+})
 
 /**
  * iOS draws no back button on the first screen of a stack within a stack: this one leaves the inner stack.
  * Android draws its own there.
  */
-export const useDeprecatedNavigatorBackButtonOptions = () => {
-  const { t } = useTranslation()
-  if (phoneSystem === 'android') return undefined
-
-  return ({ navigation }: BackButtonArgs): NativeStackNavigationOptions => ({
-    headerLeft: ({ tintColor }) => (
-      <HeaderBackButton
-        tintColor={tintColor}
-        displayMode="minimal"
-        accessibilityLabel={t('Back')}
-        onPress={navigation.goBack}
-      />
-    ),
-  })
-}
+export const useDeprecatedNavigatorBackButtonOptions = () =>
+  phoneSystem === 'android' ? undefined : getOwnArrow

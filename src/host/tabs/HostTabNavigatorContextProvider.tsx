@@ -15,7 +15,8 @@ export function HostTabNavigatorContextProvider({
   initialTab = [],
   children,
 }: HostTabNavigatorContextProviderProps) {
-  const { hostTabs, isLoading } = useHostTabs()
+  // A new visit asks again for counts that failed in an earlier one.
+  const { hostTabs, isLoading } = useHostTabs({ retryOnMount: true })
   // Kept for the whole visit: the host's own bookings lead to it again without any.
   const [firstTabs] = useState(initialTab)
   const [chosenTab, setChosenTab] = useState<HostTabs>()

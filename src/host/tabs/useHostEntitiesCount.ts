@@ -22,6 +22,8 @@ export const useHostEntitiesCount = (options: HostEntitiesCountOptions = {}) => 
   const { hostId } = useHostContext()
   return usePlavernQuery([QUERY_HOST_COUNTS, hostId], countFromYesterday(hostId), {
     staleTime: STALE_TIME_5MIN,
+    // A failure builds the tabs anew: were it to ask again with them, it would do so for ever.
+    retryOnMount: false,
     ...options,
   })
 }

@@ -32,21 +32,29 @@ export const useHostDiscoveryData = () => {
   const latitude = coordinates && String(coordinates.latitude)
   const longitude = coordinates && String(coordinates.longitude)
 
-  const { data, isLoadingError, refetch, fetchNextPage, hasNextPage, isLoading, isFetchingNextPage, isFetching } =
-    usePlavernInfiniteQuery(
-      [QUERY_HOST_SEARCH, { searchValue, latitude, longitude }],
-      getHostsBySearchParams({
-        query: searchValue || undefined,
-        latitude,
-        longitude,
-        pageSize: DEFAULT_PAGE_SIZE,
-      }),
-      {
-        enabled: Boolean(coordinates || searchValue),
-        retry: false,
-        getNextPageParam: nextPageWhileFullByAnswer,
-      },
-    )
+  const {
+    data,
+    isLoadingError,
+    refetch,
+    fetchNextPage,
+    hasNextPage,
+    isLoading,
+    isFetchingNextPage,
+    isFetching,
+  } = usePlavernInfiniteQuery(
+    [QUERY_HOST_SEARCH, { searchValue, latitude, longitude }],
+    getHostsBySearchParams({
+      query: searchValue || undefined,
+      latitude,
+      longitude,
+      pageSize: DEFAULT_PAGE_SIZE,
+    }),
+    {
+      enabled: Boolean(coordinates || searchValue),
+      retry: false,
+      getNextPageParam: nextPageWhileFullByAnswer,
+    },
+  )
   const hosts = data?.pages.flatMap(page => page.payload) ?? []
 
   /** Selected hosts stay in the order of their selection, also when a new search no longer finds them. */

@@ -23,7 +23,7 @@ export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
               key={day}
               accessibilityRole="checkbox"
               accessibilityLabel={dayjs().day(day).format(SPOKEN_DAY)}
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               onPress={() => toggleDayOfWeek(day)}
               style={[styles.day, isSelected && styles.selected]}
             >

@@ -5,10 +5,11 @@ import { useFilterLocations } from '@/sessions/filter/useFilterLocations'
 /** Where members have a home location, that choice narrows the schedule in place of the filter. */
 export const useCanFilterByLocation = () => {
   const { host, hostId } = useHost()
-  const { data: locations, isPending } = useFilterLocations()
+  const { data: locations } = useFilterLocations()
   const hasHomeLocations = host?.memberHomeLocationSettings?.isEnabled
 
   if (!host || (hasHomeLocations && !isHomeLocationSelectorDisabled(hostId))) return false
-  // Nearly every host has some: shown meanwhile, the section doesn't push the others down.
-  return isPending || (locations !== undefined && locations.length > 0)
+  // Nearly every host has some: shown meanwhile, the section doesn't push the others down. After a failure
+  // it leads to where they can be asked for again.
+  return locations?.length !== 0
 }
