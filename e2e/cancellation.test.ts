@@ -15,7 +15,12 @@ test('a late cancellation is announced, and can be tried again after a failure',
   server.answerNext('DELETE session-bookings/*', { status: 500, body: { error: 'Out of order' } })
   await logIn(page)
 
+  // A slow double tap: the second one meets the sheet that has begun to rise.
+  await page.clock.setFixedTime(Date.now())
   await card(page, 'Very soon').getByRole('button', { name: 'Cancel' }).click()
+  await page.getByText('Booking cancellation').waitFor()
+  await page.mouse.down()
+  await page.mouse.up()
   await page.getByText('You are about to late cancel this booking.').waitFor()
   await page.getByRole('button', { name: 'Confirm cancellation' }).click()
   await page.getByText('Out of order').waitFor()

@@ -58,6 +58,22 @@ test('without a connection the app is covered, and what was typed is still there
   await page.waitForFunction(() => document.querySelector('input')?.value === 'robin@plavern.test')
 })
 
+test('no key reaches a sheet below the offline screen', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+  await page.getByRole('button', { name: 'Cancel' }).first().click()
+  const confirm = page.getByRole('button', { name: 'Confirm cancellation' })
+  await confirm.click({ trial: true })
+  await page.context().setOffline(true)
+  await offline(page).waitFor()
+
+  await confirm.focus()
+  for (const key of ['Enter', 'Tab', 'Tab', 'Enter', 'Escape']) await page.keyboard.press(key)
+  await page.context().setOffline(false)
+  await offline(page).waitFor({ state: 'detached' })
+  await confirm.click({ trial: true })
+})
+
 /** Like a phone, the page then starts without a connection too. */
 const installOnDevice = async (page: Page) => {
   const files = new Map<string, Awaited<ReturnType<typeof page.request.get>>>()

@@ -21,7 +21,7 @@ test('Home leads to the hosts, to a booking and to all bookings', async context 
   await heading(page, 'Sunrise Vinyasa').waitFor()
   await button(page, 'Back').click()
 
-  await button(page, 'See all').first().click()
+  await button(page, 'See all, Upcoming for you').click()
   await heading(page, 'Upcoming for you').last().waitFor()
   await button(page, 'Cancel').last().click()
   // Above the list, which is a modal screen itself.
@@ -31,6 +31,15 @@ test('Home leads to the hosts, to a booking and to all bookings', async context 
 
   await button(page, 'Klangwerk Music School').click()
   await page.getByRole('tab', { name: 'Lessons' }).waitFor()
+})
+
+test('a tab that the member left is out of the reach of a keyboard', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByText('Log out').click({ trial: true })
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await page.getByText('Log out').waitFor({ state: 'hidden' })
 })
 
 test('with nothing booked, Home asks for a host and opens its schedule', async context => {

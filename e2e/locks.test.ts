@@ -108,7 +108,6 @@ test('an unlock that failed after it was paid is not charged again', async conte
   assert.ok(await unlockButton(page).isDisabled())
   await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByRole('button', { name: 'Unlock again (' }).waitFor()
-  await page.getByRole('button', { name: 'Close' }).first().click()
   await unlockButton(page).click()
   await isUnlocked(page)
 

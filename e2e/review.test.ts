@@ -18,7 +18,7 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
 
   await press(page, 'Add review')
   await page.getByText(/Candlelit Yin with Jonah on/).waitFor()
-  await press(page, '4/5')
+  await page.getByRole('radio', { name: '4/5' }).click()
   await comment(page).fill(' So quiet. ')
   await press(page, 'Save')
   await page.getByText('Out of ink').waitFor()
@@ -32,7 +32,7 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
   await press(page, 'Edit review')
   await page.getByText('Edit your review').waitFor()
   assert.ok(await page.getByRole('button', { name: 'Save' }).isDisabled())
-  await press(page, '5/5')
+  await page.getByRole('radio', { name: '5/5' }).click()
   await press(page, 'Save')
   await page.getByRole('img', { name: '5/5' }).waitFor()
 })

@@ -75,6 +75,31 @@ test('a day that failed to load is asked for again, and one already seen shows a
   await card(page, 'Tomorrow').waitFor()
 })
 
+test('back from a class, its day is where the member left it', async context => {
+  const { page, server } = await openApp(context)
+  planClasses(
+    server.world,
+    1,
+    ['One', 'Two', 'Three', 'Four', 'Five', 'Six'].map(name => ({ name })),
+  )
+  await logIn(page)
+  await openSchedule(page)
+  await dayButton(page, 1).click()
+  await card(page, 'Six').scrollIntoViewIfNeeded()
+  const place = await card(page, 'Six').boundingBox()
+
+  await card(page, 'Six').getByText('Six').click()
+  await page.getByRole('heading', { name: 'Six' }).waitFor()
+  await page.getByRole('button', { name: 'Back' }).last().click()
+  await dayButton(page, 1)
+    .and(page.getByRole('radio', { checked: true }))
+    .waitFor()
+  await page.waitForFunction(
+    y => document.querySelector('[aria-label="Six"]')?.getBoundingClientRect().top === y,
+    place?.y,
+  )
+})
+
 test('today begins at the first class that can still be booked', async context => {
   const { page, server } = await openApp(context)
   const now = server.world.now()

@@ -120,7 +120,7 @@ test('the list of all bookings at a host cancels one and opens another', async c
   await logIn(page)
   await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
   await card(page, 'One').last().waitFor()
-  await press(page, 'See all')
+  await press(page, 'See all, Upcoming for you')
 
   await card(page, 'Six').getByRole('button', { name: 'Cancel' }).click()
   await press(page, 'Confirm cancellation')

@@ -80,7 +80,7 @@ export const dayButton = (page: Page, days: number) => {
   })
   const name = day.format(new Date(Date.now() + days * 24 * HOUR)).replace(',', '')
   const [weekday, date, month] = name.split(' ')
-  return page.getByRole('button', { name: new RegExp(`^${weekday}, ${date} ${month} `) })
+  return page.getByRole('radio', { name: new RegExp(`^${weekday}, ${date} ${month} `) })
 }
 
 export const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })

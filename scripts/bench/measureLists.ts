@@ -2,9 +2,10 @@ import type { Browser, CDPSession } from 'playwright-core'
 
 import { startServer } from '../../dev/server/createServer'
 
-import { withBenchPage } from './benchPage'
+import { median, withBenchPage } from './benchPage'
 import { build } from './build'
 
+const RUNS = 3
 const SCREENFULS = 60
 const SCREENFUL_PX = 844
 
@@ -18,7 +19,8 @@ const measureList = (browser: Browser, url: string) =>
   withBenchPage(browser, async ({ page, session }) => {
     await page.goto(url)
     await page.getByText('Session 1').first().waitFor()
-    await session.send('Performance.enable')
+    // The page's own processor time: what else the machine does counts in neither list.
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' })
     await page.mouse.move(200, 400)
 
     const start = await readScriptTime(session)
@@ -32,8 +34,13 @@ const measureList = (browser: Browser, url: string) =>
 /** 5,000 session cards beside the toolkit's bare list with the same texts. */
 export const measureLists = async (browser: Browser) => {
   const server = await startServer({ staticDir: build('Lists') })
-  const cards = await measureList(browser, server.url)
-  const bare = await measureList(browser, `${server.url}/?bare`)
+  const cards: number[] = []
+  const bare: number[] = []
+  // In turns, so that whatever else the machine does slows both.
+  for (let run = 0; run < RUNS; run++) {
+    cards.push(await measureList(browser, server.url))
+    bare.push(await measureList(browser, `${server.url}/?bare`))
+  }
   await server.close()
-  return { cards, bare }
+  return { cards: median(cards), bare: median(bare) }
 }

@@ -14,6 +14,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
 import { TabButton } from './TabButton'
+import { hiddenScene, shiftScene } from './tabScenes'
 
 const Tab = createBottomTabNavigator<RootParamList>()
 
@@ -49,7 +50,16 @@ export function BottomTabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName={Screens.HOME}
-      screenOptions={{ headerShown: false, animation: 'shift', tabBarButton: TabButton }}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState()
+        return {
+          headerShown: false,
+          animation: 'shift',
+          sceneStyleInterpolator: shiftScene,
+          sceneStyle: routes[index]?.key === route.key ? undefined : hiddenScene,
+          tabBarButton: TabButton,
+        }
+      }}
     >
       <Tab.Screen name={Screens.HOME} component={Home} options={makeOptions(Screens.HOME, t('Home'))} />
       <Tab.Screen name={Screens.FEED} component={Feed} options={makeOptions(Screens.FEED, t('Feed'))} />

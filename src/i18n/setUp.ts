@@ -2,6 +2,8 @@ import dayjs from 'dayjs'
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
 
+import { setPageLanguage } from '@/platform/locale/locale'
+
 import './pluralRules'
 import './dates'
 import { languageDetector } from './languageDetector'
@@ -11,7 +13,10 @@ import { getOwnTexts } from './ownTexts'
 import { translationBackend } from './translations'
 
 // Before any screen hears of the new language: what it draws then has its dates in that language.
-i18next.on('languageChanged', language => dayjs.locale(language))
+i18next.on('languageChanged', language => {
+  dayjs.locale(language)
+  setPageLanguage(language)
+})
 
 // Not awaited: texts are ready once the detector has read the stored choice; until then the root waits.
 void i18next

@@ -1,8 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { createElement } from 'react'
+import { Platform } from 'react-native'
 
 import { phoneSystem } from '@/platform/device/device'
 import { COLORS } from '@ui/theme/colors'
 import { Font } from '@ui/theme/typography'
+
+import { HeaderBackArrow } from './HeaderBackArrow'
 
 const defaultScreenOptions: NativeStackNavigationOptions = {
   title: '',
@@ -13,6 +17,11 @@ const defaultScreenOptions: NativeStackNavigationOptions = {
   headerTitleStyle: { fontFamily: Font.Inter },
   headerTitleAlign: phoneSystem === 'ios' ? 'center' : 'left',
   headerBackButtonDisplayMode: 'minimal',
+  // The one that a browser gets otherwise has an English name in every language.
+  headerLeft:
+    Platform.OS === 'web'
+      ? props => (props.canGoBack ? createElement(HeaderBackArrow, props) : null)
+      : undefined,
 }
 
 /** The look of every stack's screens that have a header. */

@@ -5,8 +5,10 @@ import { useTranslation } from 'react-i18next'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { getPersonItems } from '@/components/people/getPersonItems'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
 import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { AddIcon, Button, ButtonVariant, COLORS, Select, SPACES, VStack } from '@ui'
@@ -17,7 +19,9 @@ function ChildSelect() {
   const navigation = useNavigation()
   const { hostId } = useHostContext()
   const { memberChildren, getHostSelectedMemberChildren, setHostSelectedMemberChildren } = useMemberHosts()
-  const [chosenIds, setChosenIds] = useState(getHostSelectedMemberChildren(hostId))
+  const { isLoading, isLoadingError, refetch } = useMemberChildren()
+  const [newChoice, setChosenIds] = useState<number[]>()
+  const chosenIds = newChoice ?? getHostSelectedMemberChildren(hostId)
 
   const handleContinue = () => {
     navigation.goBack()
@@ -36,16 +40,21 @@ function ChildSelect() {
       secondaryButtonOnPressAction={() => setChosenIds([])}
     >
       <VStack gap={SPACES[16]}>
-        <Select
-          multiselect
-          value={chosenIds}
-          onChange={setChosenIds}
-          items={getPersonItems({ persons: memberChildren })}
-          noItemsText={t('No accounts available.')}
-          itemHeight={SPACES[44]}
-          itemBackgroundColor={COLORS.white}
-          showSelectionCheck={false}
-        />
+        {isLoadingError ? (
+          <LoadFailed onRetry={() => void refetch()} />
+        ) : (
+          <Select
+            multiselect
+            value={chosenIds}
+            onChange={setChosenIds}
+            isLoading={isLoading}
+            items={getPersonItems({ persons: memberChildren })}
+            noItemsText={t('No accounts available.')}
+            itemHeight={SPACES[44]}
+            itemBackgroundColor={COLORS.white}
+            showSelectionCheck={false}
+          />
+        )}
         <Button
           variant={ButtonVariant.SUBTLE}
           leadingIcon={AddIcon}

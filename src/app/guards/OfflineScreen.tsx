@@ -34,7 +34,7 @@ function TopLayer({ children }: PropsWithChildren) {
     )
   }
   return (
-    <WindowOverlay>
+    <WindowOverlay isModal>
       <View style={styles.layer}>{children}</View>
     </WindowOverlay>
   )

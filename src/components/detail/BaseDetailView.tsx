@@ -4,7 +4,16 @@ import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
-import { COLORS, createStyles, Image, ScreenContent, SPACES, StatusBar, VStack } from '@ui'
+import {
+  COLORS,
+  createStyles,
+  Image,
+  ScreenContent,
+  SPACES,
+  StatusBar,
+  useLoadablePicture,
+  VStack,
+} from '@ui'
 
 import { BaseDetailSkeleton } from './BaseDetailSkeleton'
 import type { ShareInfo } from './ShareButton'
@@ -41,9 +50,10 @@ export function BaseDetailView({
 }: BaseDetailViewProps) {
   const { t } = useTranslation()
   const { top, bottom } = useSafeAreaInsets()
-  const hasHero = Boolean(heroImageComponent || heroImageUrl || showHeroImageSkeleton)
+  const heroImage = useLoadablePicture(heroImageUrl)
+  const hasHero = Boolean(heroImageComponent || heroImage.source || showHeroImageSkeleton)
 
-  const { isTextUnderHeader, handleHeroLayout, handleScroll } = useIsTextUnderHeader()
+  const { isTextUnderHeader, handleHeroLayout, handleScroll } = useIsTextUnderHeader(hasHero)
   const headerGround = isTextUnderHeader ? 'text' : hasHero ? 'hero' : 'page'
 
   useDetailHeader({ ground: headerGround, shareInfo })
@@ -65,10 +75,10 @@ export function BaseDetailView({
         style={styles.scroller}
       >
         <VStack gap={SPACES[16]} paddingTop={hasHero ? 0 : top} paddingBottom={SPACES[30]}>
-          {!!(heroImageComponent || heroImageUrl) && (
+          {!!(heroImageComponent || heroImage.source) && (
             <View onLayout={handleHeroLayout}>
               {heroImageComponent || (
-                <Image source={heroImageUrl} aspectRatio={heroImageAspectRatio} alt={t('Title Image')} />
+                <Image {...heroImage} aspectRatio={heroImageAspectRatio} alt={t('Title Image')} />
               )}
             </View>
           )}

@@ -3,7 +3,7 @@ import { use, useRef, useState } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 /** Tells when a page has been scrolled so far that its text lies under the transparent header. */
-export const useIsTextUnderHeader = () => {
+export const useIsTextUnderHeader = (hasHero: boolean) => {
   const headerHeight = use(HeaderHeightContext) ?? 0
   const heroHeight = useRef(0)
   const [isTextUnderHeader, setIsTextUnderHeader] = useState(false)
@@ -15,6 +15,8 @@ export const useIsTextUnderHeader = () => {
       heroHeight.current = nativeEvent.layout.height
     },
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setIsTextUnderHeader(nativeEvent.contentOffset.y > Math.max(0, heroHeight.current - headerHeight)),
+      setIsTextUnderHeader(
+        nativeEvent.contentOffset.y > (hasHero ? Math.max(0, heroHeight.current - headerHeight) : 0),
+      ),
   }
 }

@@ -24,8 +24,11 @@ interface ScreenHeaderProps {
   testID?: string
 }
 
-// Both sides are as wide, so that the title stays in the middle whatever stands beside it.
+// Both sides are as wide, so that the title stays in the middle whatever stands beside it. An empty one
+// makes room before a long title wraps.
 const SIDE_WIDTH = '22%'
+const buttonSide = { minWidth: SIDE_WIDTH } as const
+const emptySide = { width: SIDE_WIDTH, flexShrink: 1e6 } as const
 
 /** The head of a modal screen or a sheet. */
 export const ScreenHeader = memo(function ScreenHeader({
@@ -37,12 +40,12 @@ export const ScreenHeader = memo(function ScreenHeader({
   testID,
 }: ScreenHeaderProps) {
   const { t } = useTranslation()
-  const sideWidth = onBack || onClose ? SIDE_WIDTH : 0
 
   return (
     <HStack
       justifyContent="space-between"
       alignItems="center"
+      gap={SPACES[8]}
       backgroundColor={backgroundColor}
       minHeight={SPACES[66]}
       paddingTop={SPACES[12]}
@@ -51,7 +54,7 @@ export const ScreenHeader = memo(function ScreenHeader({
       style={styles.topCorners}
       testID={testID}
     >
-      <Box minWidth={sideWidth} alignItems="flex-start">
+      <Box {...(onBack ? buttonSide : emptySide)} alignItems="flex-start">
         {onBack && (
           <Button
             size={ButtonSize.LARGE}
@@ -69,7 +72,7 @@ export const ScreenHeader = memo(function ScreenHeader({
           </Text>
         )}
       </Box>
-      <Box minWidth={sideWidth} alignItems="flex-end">
+      <Box {...(onClose ? buttonSide : emptySide)} alignItems="flex-end">
         {onClose && (
           <Button
             size={ButtonSize.LARGE}

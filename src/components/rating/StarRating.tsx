@@ -22,14 +22,15 @@ export function StarRating({ rating, onRatingChange, ...row }: StarRatingProps) 
     )
   }
   return (
-    <HStack {...row}>
+    <HStack role="radiogroup" {...row}>
       {STARS.map(star => (
         <BounceInButton
           key={star}
           onPress={() => onRatingChange(star)}
           style={styles.star}
+          accessibilityRole="radio"
           aria-label={getName(star)}
-          aria-selected={rating === star}
+          aria-checked={rating === star}
         >
           <Star isFilled={rating > star - 1} />
         </BounceInButton>

@@ -103,10 +103,7 @@ export const MembershipTile = memo(function MembershipTile({
       onPress={onPress}
       disabled={isDisabled}
       accessibilityRole={isActionable ? 'button' : 'radio'}
-      accessibilityState={{
-        disabled: isDisabled,
-        checked: isActionable ? undefined : selectionState === SelectionState.Selected,
-      }}
+      aria-checked={isActionable ? undefined : selectionState === SelectionState.Selected}
     >
       {tile}
     </ScalePressable>

@@ -7,4 +7,7 @@ export const getDeviceLocale = (): DeviceLocale => {
   return { language: first?.languageCode ?? '', countryCode: first?.regionCode ?? '' }
 }
 
+/** Only a page says which language its texts are in. */
+export const setPageLanguage = (_language: string): void => undefined
+
 export const getMeasurementSystem = (): MeasurementSystem => getLocales()[0]?.measurementSystem ?? 'metric'

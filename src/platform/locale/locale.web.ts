@@ -12,6 +12,10 @@ export const getDeviceLocale = (): DeviceLocale => {
   return { language, countryCode: region ?? '' }
 }
 
+export const setPageLanguage = (language: string) => {
+  if (globalThis.document) document.documentElement.lang = language
+}
+
 export const getMeasurementSystem = (): MeasurementSystem => {
   const region = getBrowserLocale().region ?? ''
   if (region === 'GB') return 'uk'

@@ -1,7 +1,15 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 
-import { Avatar, COLORS, createStyles, DefaultEventImage, Image, RADIUS_PX, SPACES } from '@ui'
+import {
+  Avatar,
+  COLORS,
+  createStyles,
+  DefaultEventImage,
+  Image,
+  RADIUS_PX,
+  SPACES,
+  useLoadablePicture,
+} from '@ui'
 
 interface EventCardPictureProps {
   eventImageUri?: string | null
@@ -9,21 +17,19 @@ interface EventCardPictureProps {
 }
 
 export function EventCardPicture({ eventImageUri, hostImageUri }: EventCardPictureProps) {
-  const [hasFailed, setHasFailed] = useState(false)
+  const eventImage = useLoadablePicture(eventImageUri)
 
-  const picture =
-    eventImageUri && !hasFailed ? (
-      <Image
-        source={{ uri: eventImageUri }}
-        width={SPACES[56]}
-        height={SPACES[56]}
-        borderRadius={RADIUS_PX.xl}
-        style={styles.picture}
-        onError={() => setHasFailed(true)}
-      />
-    ) : (
-      <DefaultEventImage />
-    )
+  const picture = eventImage.source ? (
+    <Image
+      {...eventImage}
+      width={SPACES[56]}
+      height={SPACES[56]}
+      borderRadius={RADIUS_PX.xl}
+      style={styles.picture}
+    />
+  ) : (
+    <DefaultEventImage />
+  )
 
   if (!hostImageUri) return picture
   return (

@@ -22,7 +22,7 @@ const SPACE_ABOVE = 100
  */
 export const useSessionListScroll = (sessions: readonly HostSession[], type: SpecialSessionType) => {
   const { ref, onScroll, progressViewOffset } = useHostTabList()
-  const { scrollValue } = useScrollSharedValue()
+  const { getRestingOffset } = useScrollSharedValue()
   const collapseDistance = useCollapseDistance()
   const { timeframe, now } = useSessionTimeframe()
   const { hostTabs } = useHostTabs()
@@ -33,7 +33,7 @@ export const useSessionListScroll = (sessions: readonly HostSession[], type: Spe
   const laidOutList = useRef<ListViewHandle>(null)
 
   const begin = () => {
-    const offset = Math.min(Math.max(0, scrollValue.get()), collapseDistance.get())
+    const offset = Math.min(Math.max(0, getRestingOffset()), collapseDistance.get())
     if (offset > 0) list.current?.scrollToOffset({ offset, animated: false })
   }
 

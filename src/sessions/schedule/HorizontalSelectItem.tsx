@@ -17,8 +17,8 @@ export function HorizontalSelectItem({
 }: HorizontalSelectItemProps) {
   return (
     <Pressable
-      accessibilityRole={isDisabled ? 'text' : 'button'}
-      accessibilityState={isDisabled ? undefined : { selected: isActive }}
+      accessibilityRole={isDisabled ? 'text' : 'radio'}
+      aria-checked={isDisabled ? undefined : isActive}
       disabled={isDisabled}
       onPress={onSelect}
       style={[styles.item, isActive && !isDisabled && styles.active]}

@@ -105,7 +105,7 @@ export const Button = memo(function Button({
   const pressable = {
     accessibilityRole: 'button',
     accessibilityLabel,
-    accessibilityState: { disabled, busy: loading },
+    'aria-busy': loading,
     disabled: disabled || loading,
     onPress,
     onPressIn,

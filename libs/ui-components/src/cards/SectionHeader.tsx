@@ -41,7 +41,12 @@ export const SectionHeader = memo(function SectionHeader({
       )}
       {!!linkText && linkOnPress && (
         <HStack gap={SPACES[4]} alignItems="center">
-          <Button size={ButtonSize.SMALL} variant={ButtonVariant.LINK} onPress={linkOnPress}>
+          <Button
+            size={ButtonSize.SMALL}
+            variant={ButtonVariant.LINK}
+            onPress={linkOnPress}
+            accessibilityLabel={title ? `${linkText}, ${title}` : undefined}
+          >
             {linkText}
           </Button>
           {showLinkArrow && <Icon name={PlavernIcon.ChevronRightOutline_20} />}

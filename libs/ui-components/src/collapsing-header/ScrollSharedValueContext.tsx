@@ -53,5 +53,8 @@ export const useScrollSharedValue = () => {
     scrollValue.set(y)
   })
 
-  return { scrollValue, handleScroll, handleResetScroll }
+  /** Where the headers rest, or are gliding to. */
+  const getRestingOffset = () => (reporter.get() === NOBODY ? 0 : scrollValue.get())
+
+  return { scrollValue, getRestingOffset, handleScroll, handleResetScroll }
 }

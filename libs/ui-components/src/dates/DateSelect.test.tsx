@@ -36,7 +36,7 @@ it('lets only the days between the bounds be chosen', () => {
       onSelect={handleSelect}
     />,
   )
-  for (const day of screen.getAllByRole('button')) fireEvent.press(day)
+  for (const day of screen.getAllByRole('radio')) fireEvent.press(day)
   expect(handleSelect.mock.calls.map(([day]) => day.format('YYYY-MM-DD HH:mm'))).toEqual([
     '2025-03-12 00:00',
     '2025-03-14 00:00',
@@ -71,10 +71,10 @@ it('grows by whole weeks at both ends, up to the bounds', async () => {
 
 it('begins the weeks anew after a change of language', async () => {
   show(<DateSelect selectedDate={dayjs('2025-03-19')} />)
-  expect(screen.getAllByRole('button')[0]).toHaveTextContent('SUN16')
+  expect(screen.getAllByRole('radio')[0]).toHaveTextContent('SUN16')
 
   await act(() => changeLanguage('de'))
-  expect(screen.getAllByRole('button')[0]).toHaveTextContent('MO.17')
+  expect(screen.getAllByRole('radio')[0]).toHaveTextContent('MO.17')
   await act(() => changeLanguage('en'))
 })
 

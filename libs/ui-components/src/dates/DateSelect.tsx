@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { memo, useState } from 'react'
-import { View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
@@ -35,18 +35,23 @@ export const DateSelect = memo(function DateSelect({
   const firstDay = minDate ? toLocalDay(minDate).valueOf() : -Infinity
   const lastDay = maxDate ? toLocalDay(maxDate).valueOf() : Infinity
 
+  // A browser measures a covered screen as nothing: the strip would begin anew.
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    setWidth(shown => nativeEvent.layout.width || shown)
+
   const drawDay = (day: number) => (
     <DateSelectItem
       timestamp={day}
       isActive={day === activeDay}
       isDisabled={day < firstDay || day > lastDay || Boolean(isDateDisabled?.(dayjs(day)))}
+      isTabStop={activeDay === undefined || day === activeDay}
       width={cellWidth}
       onSelect={onSelect}
     />
   )
 
   return (
-    <View style={styles.frame} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+    <View accessibilityRole="radiogroup" style={styles.frame} onLayout={handleLayout}>
       {cellWidth > 0 && days.length > 0 ? (
         <DayStrip
           key={stripKey}

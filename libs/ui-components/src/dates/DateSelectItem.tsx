@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { selectionAsync } from 'expo-haptics'
 import { memo } from 'react'
-import { Pressable, View } from 'react-native'
+import { Platform, Pressable, View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -17,6 +17,7 @@ interface DateSelectItemProps {
   timestamp: number
   isActive: boolean
   isDisabled: boolean
+  isTabStop: boolean
   width: number
   onSelect?: (date: Dayjs) => void
 }
@@ -25,6 +26,7 @@ export const DateSelectItem = memo(function DateSelectItem({
   timestamp,
   isActive,
   isDisabled,
+  isTabStop,
   width,
   onSelect,
 }: DateSelectItemProps) {
@@ -40,9 +42,11 @@ export const DateSelectItem = memo(function DateSelectItem({
     <Pressable
       onPress={handlePress}
       disabled={isDisabled}
-      accessibilityRole="button"
+      accessibilityRole="radio"
       accessibilityLabel={day.format(SPOKEN_FORMAT)}
-      accessibilityState={{ selected: isActive, disabled: isDisabled }}
+      aria-checked={isActive}
+      // A browser's keyboard stops once at the strip: the arrow keys reach the other days.
+      tabIndex={Platform.OS === 'web' && !isTabStop ? -1 : undefined}
       style={[styles.cell, { width }]}
     >
       <View style={[styles.day, isActive && !isDisabled && styles.active]}>

@@ -44,8 +44,8 @@ export const MonthSelect = memo(function MonthSelect({
           <Pressable
             key={month.valueOf()}
             onPress={onSelect(month)}
-            accessibilityRole="button"
-            accessibilityState={{ selected: isShown }}
+            accessibilityRole="radio"
+            aria-checked={isShown}
             style={[styles.month, isShown && styles.shown]}
           >
             <Text variant="footnote" color={isShown ? COLORS.primary[500] : COLORS.blacks[500]}>

@@ -10,6 +10,7 @@ import { readableColor } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { Image } from './Image'
+import { useLoadablePicture } from './useLoadablePicture'
 
 const defaultUser: PictureSource = require('../assets/imgs/default_user.png')
 
@@ -23,12 +24,15 @@ export type AvatarProps = AvatarContent & { size?: AvatarSize; style?: StyleProp
 
 /** A person or a host in a circle. */
 export function Avatar({ size = 'md', style, ...content }: AvatarProps) {
+  const source = 'sourceUri' in content ? content.sourceUri : 'source' in content ? content.source : null
+  const picture = useLoadablePicture(source)
+
   if ('sourceUri' in content || 'source' in content) {
-    const source = 'sourceUri' in content ? content.sourceUri : content.source
     const { width, height } = STYLED_AVATAR_SIZES[size]
     return (
       <Image
-        source={source || defaultUser}
+        source={picture.source ?? defaultUser}
+        onError={picture.onError}
         width={width}
         height={height}
         borderRadius={RADIUS_PX.full}

@@ -1,6 +1,6 @@
-import { View } from 'react-native'
+import { Box } from '@ui/primitives/Box'
 
 /** The gap between two items of a list, whichever way the list runs. */
 export function ListItemSeparator({ size }: { size: number }) {
-  return <View style={{ width: size, height: size }} />
+  return <Box width={size} height={size} />
 }

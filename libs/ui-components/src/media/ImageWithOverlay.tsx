@@ -1,8 +1,9 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Image, type ImageProps } from '@ui/images/Image'
+import { useLoadablePicture } from '@ui/images/useLoadablePicture'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -36,20 +37,13 @@ export function ImageWithOverlay({
   showPlayIcon,
   videoDurationText,
 }: ImageWithOverlayProps) {
-  const address = typeof source === 'object' ? source?.uri : source
-  const [failedAddress, setFailedAddress] = useState<typeof address>()
-  const isPictureShown = !!address && address !== failedAddress
+  const picture = useLoadablePicture(source)
   const measures = sizes[size]
 
   return (
     <Box {...measures} borderRadius={borderRadius ?? RADIUS_PX.xl} overflow="hidden">
-      {isPictureShown ? (
-        <Image
-          {...measures}
-          source={source}
-          borderRadius={borderRadius}
-          onError={() => setFailedAddress(address)}
-        />
+      {picture.source ? (
+        <Image {...measures} {...picture} borderRadius={borderRadius} />
       ) : (
         <Box {...measures}>{placeholderImageComponent}</Box>
       )}
@@ -60,7 +54,7 @@ export function ImageWithOverlay({
         justifyContent="center"
         padding={SPACES[12]}
         borderRadius={borderRadius}
-        backgroundColor={isPictureShown ? COLORS.darkGrayAlpha[400] : undefined}
+        backgroundColor={picture.source ? COLORS.darkGrayAlpha[400] : undefined}
       >
         <Box position="absolute" top={SPACES[10]} left={SPACES[10]}>
           <ContentStatusBadge status={status} />

@@ -2,6 +2,7 @@ import { Icon, type IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { AttachmentIcon, ImageIcon } from '@ui/icons/semanticIcons'
 import { Image } from '@ui/images/Image'
+import { useLoadablePicture } from '@ui/images/useLoadablePicture'
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -42,7 +43,9 @@ export function MediaItemPreview({
   const icon = type && typeIcons[type]
   const bigIcon = icon && <Icon name={icon} size="3xl" color={COLORS.white} />
 
-  const tile = imageSrc ? (
+  const picture = useLoadablePicture(imageSrc)
+
+  const tile = picture.source ? (
     <Box
       {...size}
       alignItems="center"
@@ -58,7 +61,7 @@ export function MediaItemPreview({
         overflow="hidden"
         borderRadius={RADIUS_PX.md}
       >
-        <Image source={imageSrc} alt={imageSrc} width="100%" height="100%" />
+        <Image {...picture} alt={picture.source} width="100%" height="100%" />
       </Box>
       {type === 'video' && <Box zIndex={2}>{bigIcon}</Box>}
     </Box>

@@ -1,7 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 
+import { addPageRules } from './addPageRules'
 import type { PictureProps } from './pictureTypes'
+
+addPageRules('.picture{position:absolute;width:100%;height:100%}')
 
 /** A plain picture of the page: expo-image draws three times for each one here and reports no load start. */
 export function Picture({
@@ -42,7 +45,8 @@ export function Picture({
           draggable={false}
           onLoad={onLoad}
           onError={handleError}
-          style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
+          className="picture"
+          style={{ objectFit: contentFit }}
         />
       ) : null}
     </View>

@@ -1,20 +1,17 @@
 import { ICON_FONT_FAMILY } from '@ui/icons/iconFont'
 import { browserFonts } from '@ui/text/fonts'
 
+import { addPageRules } from './addPageRules'
+
 const iconFontSource: string = require('../../../../assets/fonts/plavern-icons.ttf')
 
 /** Names the fonts to the browser, which loads each one when a text first needs it. */
 export const registerFonts = () => {
-  if (typeof document === 'undefined') return // unit tests
-
   const textFaces = browserFonts.map(
     ({ family, weight, source, correction = '' }) =>
       `@font-face{font-family:"${family}";font-weight:${weight};src:url("${source}");font-display:swap;${correction}}`,
   )
   // No other font has these characters: until it has come, they show as nothing.
   const iconFace = `@font-face{font-family:"${ICON_FONT_FAMILY}";src:url("${iconFontSource}");font-display:block}`
-
-  const style = document.createElement('style')
-  style.textContent = [iconFace, ...textFaces].join('')
-  document.head.append(style)
+  addPageRules([iconFace, ...textFaces].join(''))
 }

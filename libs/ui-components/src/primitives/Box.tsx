@@ -5,7 +5,12 @@ import { splitBoxProps, type BoxStyleProps } from './boxStyle'
 
 export type BoxProps = BoxStyleProps & Omit<ViewProps, keyof BoxStyleProps> & { ref?: Ref<View> }
 
-export function Box({ style, ...props }: BoxProps) {
+/** A plain function: stacks are as common as boxes, and need no component in between. */
+export const drawBox = ({ style, ...props }: BoxProps) => {
   const { boxStyle, viewProps } = splitBoxProps(props)
   return <View {...viewProps} style={style ? [boxStyle, style] : boxStyle} />
+}
+
+export function Box(props: BoxProps) {
+  return drawBox(props)
 }

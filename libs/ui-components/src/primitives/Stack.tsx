@@ -1,17 +1,17 @@
-import { Box, type BoxProps } from './Box'
+import { drawBox, type BoxProps } from './Box'
 
 export interface StackProps extends BoxProps {
   direction?: 'row' | 'column'
 }
 
 export function Stack({ direction = 'column', ...props }: StackProps) {
-  return <Box flexDirection={direction} {...props} />
+  return drawBox({ flexDirection: direction, ...props })
 }
 
 export function VStack(props: BoxProps) {
-  return <Box flexDirection="column" {...props} />
+  return drawBox({ flexDirection: 'column', ...props })
 }
 
 export function HStack(props: BoxProps) {
-  return <Box flexDirection="row" {...props} />
+  return drawBox({ flexDirection: 'row', ...props })
 }

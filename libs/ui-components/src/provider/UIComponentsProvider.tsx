@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 
+import { listenToControlKeys } from '@ui/platform/controlKeys'
 import { registerFonts } from '@ui/platform/registerFonts'
 
 registerFonts()
+listenToControlKeys()
 
 /** Stands above everything that the library draws. The theme is a constant and needs no holder. */
 export function UIComponentsProvider({ children }: { children: ReactNode }) {

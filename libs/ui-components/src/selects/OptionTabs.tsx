@@ -91,7 +91,7 @@ function OptionTabsBar<Value extends SelectKey>({
             onPress={() => handlePress(value)}
             onLayout={event => handleLayout(value, event.nativeEvent.layout)}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isSelected }}
+            aria-checked={isSelected}
             style={[styles.option, equalWidths && styles.equal]}
           >
             {icon && <Icon name={icon} size="sm" color={color} style={styles.icon} aria-hidden />}

@@ -82,7 +82,7 @@ export const SelectItem = memo(function SelectItem({
       onPress={onPress}
       disabled={isDisabled || isLoading}
       accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
-      accessibilityState={{ checked: isSelected, disabled: isDisabled || isLoading }}
+      aria-checked={isSelected}
       aria-hidden={isLoading}
       style={isRow ? [styles.inRow, place] : place}
     >

@@ -9,12 +9,13 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 function Callers() {
-  const { showToast, showError } = useToast()
+  const { showToast, showError, hideError } = useToast()
   return (
     <>
       <Button title="save" onPress={() => showToast({ text: 'Saved' })} />
       <Button title="send" onPress={() => showToast({ text: 'Sent' })} />
       <Button title="fail" onPress={() => showError('Failed')} />
+      <Button title="retry" onPress={hideError} />
     </>
   )
 }
@@ -67,4 +68,19 @@ it('still shows a toast that is raised while another one leaves', () => {
   press('fail')
   pass(1)
   expect(shownToasts()).toEqual(['Failed'])
+})
+
+it('takes an error away when it is out of date, and makes room for the next one', () => {
+  renderCallers()
+  press('fail')
+  pass(1)
+  press('retry')
+  press('retry')
+  pass(1)
+  expect(shownToasts()).toEqual([])
+
+  press('save')
+  press('retry')
+  pass(1)
+  expect(shownToasts()).toEqual(['Saved'])
 })

@@ -29,7 +29,8 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
       return latest && !latest.autoHide ? [current, null] : [current, following]
     })
 
-  const handleGone = (toast: Toast) => setToasts(toasts => (toasts[0] === toast ? [toasts[1] ?? undefined] : toasts))
+  const handleGone = (toast: Toast) =>
+    setToasts(toasts => (toasts[0] === toast ? [toasts[1] ?? undefined] : toasts))
 
   return (
     <ToastContext value={{ showToast, showError, hideError }}>

@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated'
 import { drawSlot } from './drawSlot'
 import type { ListViewHandle, ListViewProps, ScrollToIndexParams } from './listViewTypes'
 import { RowMetrics } from './RowMetrics'
-import { getRowsStyle, listStyles, rowStyles, snapPoint, turnOver } from './rowStyles'
+import { getRowsClass, getRowsPadding, listStyles, snapPoint, turnOver } from './rowStyles'
 import { ScrollView } from './ScrollView'
 import { Viewport } from './Viewport'
 
@@ -229,6 +229,7 @@ export class ListView<Item>
     const { keys, first } = this.state
     const last = Math.min(this.state.last, keys.length - 1)
     const direction = scrollProps.horizontal ? 'horizontal' : inverted ? 'inverted' : 'vertical'
+    const rowsClass = getRowsClass(direction)
     const isSnapping = Boolean(snapToOffsets || pagingEnabled)
     const separator = drawSlot(ItemSeparatorComponent)
 
@@ -251,10 +252,7 @@ export class ListView<Item>
     const drawRow = (row: number) => {
       const isSnapPoint = snapToOffsets ? snapToOffsets.includes(this.metrics.offsetOf(row)) : pagingEnabled
       return (
-        <div
-          key={keys[row]}
-          style={isSnapPoint ? { ...rowStyles[direction], ...snapPoint } : rowStyles[direction]}
-        >
+        <div key={keys[row]} className={rowsClass} style={isSnapPoint ? snapPoint : undefined}>
           {numColumns === 1 ? (
             drawItem(row)
           ) : (
@@ -289,7 +287,11 @@ export class ListView<Item>
         }
       >
         {drawSlot(ListHeaderComponent)}
-        <div ref={this.viewport.attachRows} style={getRowsStyle(direction, before, after)}>
+        <div
+          ref={this.viewport.attachRows}
+          className={rowsClass}
+          style={getRowsPadding(direction, before, after)}
+        >
           {range(first, last).map(drawRow)}
         </div>
         {drawSlot(ListFooterComponent)}

@@ -2,22 +2,27 @@ import type { CSSProperties } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+import { addPageRules } from '@ui/platform/addPageRules'
+
 export type Direction = 'vertical' | 'inverted' | 'horizontal'
 
-export const rowStyles = {
-  vertical: { display: 'flex', flexDirection: 'column', flexShrink: 0 },
-  inverted: { display: 'flex', flexDirection: 'column-reverse', flexShrink: 0 },
-  horizontal: { display: 'flex', flexDirection: 'row', flexShrink: 0 },
-} satisfies Record<Direction, CSSProperties>
+addPageRules(`
+  .rows{display:flex;flex-shrink:0}
+  .rows.vertical{flex-direction:column}
+  .rows.inverted{flex-direction:column-reverse}
+  .rows.horizontal{flex-direction:row}
+`)
+
+/** Of the element that holds the rows, and of each row. */
+export const getRowsClass = (direction: Direction) => `rows ${direction}`
 
 export const snapPoint: CSSProperties = { scrollSnapAlign: 'start', scrollSnapStop: 'always' }
 
 /** Leaves room for the rows that are not drawn. */
-export const getRowsStyle = (direction: Direction, before: number, after: number): CSSProperties => {
-  const style = rowStyles[direction]
-  if (direction === 'horizontal') return { ...style, paddingLeft: before, paddingRight: after }
-  if (direction === 'inverted') return { ...style, paddingBottom: before, paddingTop: after }
-  return { ...style, paddingTop: before, paddingBottom: after }
+export const getRowsPadding = (direction: Direction, before: number, after: number): CSSProperties => {
+  if (direction === 'horizontal') return { paddingLeft: before, paddingRight: after }
+  if (direction === 'inverted') return { paddingBottom: before, paddingTop: after }
+  return { paddingTop: before, paddingBottom: after }
 }
 
 /** In an inverted list "top" means the end where it begins: the lower one. */

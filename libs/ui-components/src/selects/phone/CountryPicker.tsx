@@ -7,6 +7,7 @@ import type { CountryCode } from 'libphonenumber-js/min'
 import { Icon } from '@ui/icons/Icon'
 import { CheckIcon, CrossIcon } from '@ui/icons/semanticIcons'
 import { SearchInput } from '@ui/inputs/SearchInput'
+import { InfiniteListEmptyComponent } from '@ui/lists/InfiniteListEmptyComponent'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -34,8 +35,8 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
     <TouchableOpacity
       style={styles.country}
       onPress={() => onSelect(code)}
-      accessibilityRole="button"
-      accessibilityState={{ selected: code === selected }}
+      accessibilityRole="radio"
+      aria-checked={code === selected}
     >
       <CountryFlag country={code} />
       <Text variant="body" style={styles.name}>
@@ -70,6 +71,7 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
           data={numbers.findCountries(countries, search)}
           keyExtractor={country => country.code}
           renderItem={drawCountry}
+          ListEmptyComponent={<InfiniteListEmptyComponent text={t('No items to display')} />}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
