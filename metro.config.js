@@ -25,4 +25,41 @@ if (benchEntry) {
     context.resolveRequest(context, name === './src/app/entry' ? `./dev/bench/${benchEntry}` : name, platform)
 }
 
+/**
+ * The bundler makes a piece of every `import()`, and has the browser load at the start what two pieces share:
+ * most of the app. Joined with the pieces that the start itself asks for, that comes behind the first screen.
+ */
+const loadSharedCodeLater = artifacts => {
+  const shared = artifacts.find(({ filename }) => filename.includes('/__common-'))
+  const start = shared && artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename))
+  if (!start) return artifacts
+
+  // A language needs no other code, and most members need no other language.
+  const isLanguage = ({ originFilename }) => /\blocales?\b/.test(originFilename)
+  const isAskedFor = ({ metadata, filename }) => metadata.isAsync && start.source.includes(filename)
+  const joined = [shared, ...artifacts.filter(piece => isAskedFor(piece) && !isLanguage(piece))]
+
+  const source = joined.map(piece => piece.source).join('\n')
+  const version = createHash('md5').update(source).update(start.source).digest('hex')
+  const next = {
+    ...shared,
+    filename: shared.filename.replace(/__common-\w+/, `next-${version}`),
+    source,
+    metadata: { ...shared.metadata, isAsync: true },
+  }
+  start.filename = start.filename.replace(/-\w+\.js$/, `-${version}.js`)
+  start.metadata.requires = start.metadata.requires.filter(filename => filename !== shared.filename)
+
+  return [...artifacts.filter(piece => !joined.includes(piece)), next].map(piece => ({
+    ...piece,
+    source: joined.reduce((text, { filename }) => text.replaceAll(filename, next.filename), piece.source),
+  }))
+}
+
+const { customSerializer } = config.serializer
+config.serializer.customSerializer = async (...input) => {
+  const output = await customSerializer(...input)
+  return output.artifacts ? { ...output, artifacts: loadSharedCodeLater(output.artifacts) } : output
+}
+
 module.exports = config

@@ -1,19 +1,20 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { Suspense, useLayoutEffect } from 'react'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Dimensions } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 import '@/i18n/setUp'
-import './registerSheets'
 import { AuthContextProvider } from '@/api/auth/AuthContextProvider'
 import { AppEnvironmentProvider } from '@/api/environments/AppEnvironmentProvider'
 import { AppContextProvider } from '@/api/ipLocation/AppContextProvider'
 import { queryClient } from '@/api/queries/queryClient'
+import { GestureRoot } from '@/platform/gestures/GestureRoot'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider'
 import { lockPortrait } from '@/platform/orientation/orientation'
 import { updates } from '@/platform/updates/updates'
 import { CodePushContextProvider } from '@/updates/CodePushContextProvider'
+import { readLocalPackages } from '@/updates/useUpdatePackages'
 import { createStyles } from '@ui/styles/createStyles'
 import { UIComponentsProvider } from '@ui/provider/UIComponentsProvider'
 import { ToastContextProvider } from '@ui/toast/ToastContextProvider'
@@ -25,17 +26,23 @@ import { startReporting } from './startReporting'
 import { useStoreLastBackgroundAt } from './useStoreLastBackgroundAt'
 
 startReporting()
+readLocalPackages(queryClient)
+
+const BROWSER_METRICS = {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 function Root() {
   useLayoutEffect(lockPortrait, [])
   useStoreLastBackgroundAt()
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       {/* Texts are ready once the member's language is known. */}
       <Suspense fallback={null}>
         <UIComponentsProvider>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_METRICS}>
             <KeyboardProvider>
               <ToastContextProvider>
                 <QueryClientProvider client={queryClient}>
@@ -58,7 +65,7 @@ function Root() {
           </SafeAreaProvider>
         </UIComponentsProvider>
       </Suspense>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

@@ -1,20 +1,17 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { lazy, Suspense, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { UnauthenticatedNavigator } from '@/auth/UnauthenticatedNavigator'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 import { navigationRef } from '@/navigation/navigationRef'
-import { LOCATION_PERMISSION, useRequestPermission } from '@/permissions/useRequestPermission'
-import { splash } from '@/platform/splash/splash'
+import { showFirstScreen, useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
-import { loadCode } from '@shared/loadCode'
 import { COLORS } from '@ui/theme/colors'
 
 import { AppHomeSkeleton } from './AppHomeSkeleton'
 import { LINKING } from './links/linking'
 import { useLinksWhileRunning } from './links/useLinksWhileRunning'
-import { SheetLayer } from './SheetLayer'
 import { useNavigationBreadcrumbs } from './useNavigationBreadcrumbs'
 import { UserLoadFailed } from './UserLoadFailed'
 
@@ -23,8 +20,9 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: COLORS.white, primary: COLORS.primary[500] },
 }
 
-const SignedInApp = lazy(() => loadCode(() => import('./SignedInApp')))
-const HostDiscovery = lazy(() => loadCode(() => import('@/auth/AfterSignUpHostDiscoveryNavigator')))
+const signedInApp = lazyScreens(() => import('./SignedInApp'))
+const SignedInApp = signedInApp.pick('SignedInApp')
+const HostDiscoveryApp = lazyScreens(() => import('./HostDiscoveryApp')).pick('HostDiscoveryApp')
 const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
   'SignedOutVersionChecks',
 )
@@ -38,7 +36,7 @@ export function Router() {
   useCodePushVersionTag()
 
   useLayoutEffect(() => {
-    if (isAuthenticated !== undefined && !isUserLoading && isReady) splash.hide()
+    if (isAuthenticated !== undefined && !isUserLoading && isReady) showFirstScreen()
   }, [isAuthenticated, isUserLoading, isReady])
 
   const handleReady = () => {
@@ -64,29 +62,27 @@ export function Router() {
 function CurrentNavigator() {
   const { isAuthenticated, isAuthFlowComplete, isShowHostDiscovery, isUserLoadFailed, user } =
     useAuthWithNullableUser()
-  const { permissionStatus } = useRequestPermission(LOCATION_PERMISSION)
 
-  if (!isAuthFlowComplete) {
-    return (
-      <SheetLayer key="signed-out">
-        <UnauthenticatedNavigator />
-        <SignedOutVersionChecks />
-      </SheetLayer>
-    )
-  }
+  useEffect(() => {
+    if (!isAuthFlowComplete) return
+    // The code gets ready while the member's record is on its way: first the request, then the code.
+    const timer = setTimeout(() => void signedInApp.preload())
+    return () => clearTimeout(timer)
+  }, [isAuthFlowComplete])
+
+  if (!isAuthFlowComplete) return <SignedOutApp />
   if (isUserLoadFailed) return <UserLoadFailed />
-  if (isShowHostDiscovery) {
-    return (
-      <SheetLayer key="discovery">
-        <HostDiscovery isPermissionInitialRoute={permissionStatus !== 'granted'} />
-      </SheetLayer>
-    )
-  }
-  if (!isAuthenticated || !user) return <AppHomeSkeleton />
+  if (isShowHostDiscovery) return <HostDiscoveryApp />
+  return isAuthenticated && user ? <SignedInApp /> : <AppHomeSkeleton />
+}
+
+function SignedOutApp() {
+  const hasSettled = useHasFirstScreenSettled()
 
   return (
-    <Suspense fallback={<AppHomeSkeleton />}>
-      <SignedInApp />
-    </Suspense>
+    <>
+      <UnauthenticatedNavigator />
+      {hasSettled && <SignedOutVersionChecks />}
+    </>
   )
 }

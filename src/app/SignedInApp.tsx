@@ -5,7 +5,7 @@ import { AuthenticatedNavigator } from './AuthenticatedNavigator'
 import { PushNotificationContextProvider } from './push/PushNotificationContextProvider'
 import { SheetLayer } from './SheetLayer'
 
-export default function SignedInApp() {
+export function SignedInApp() {
   return (
     <PushNotificationContextProvider>
       <MemberHostsContextProvider>

@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { logoutLocally } from '@/api/auth/logoutLocally'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { splash } from '@/platform/splash/splash'
+import { showFirstScreen } from '@/platform/splash/firstScreen'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { createStyles } from '@ui/styles/createStyles'
@@ -16,7 +16,7 @@ export function UserLoadFailed() {
   const { retryUser } = useAuthWithNullableUser()
 
   // At a start there is no navigation yet whose first screen would do it.
-  useLayoutEffect(() => splash.hide(), [])
+  useLayoutEffect(showFirstScreen, [])
 
   return (
     <View style={styles.screen}>

@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { splashTextColor } from '@/auth/welcome/splashBackground'
 import { SplashScreen } from '@/auth/welcome/SplashScreen'
-import { splash } from '@/platform/splash/splash'
+import { showFirstScreen } from '@/platform/splash/firstScreen'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useCodePushContext } from './CodePushContext'
 import { CodePushProgressBar } from './CodePushProgressBar'
-import { updateScreenColor } from './updateScreenColor'
 
 /** Stands in place of the signed-in app while a mandatory update downloads. */
 export function CodePushBlockingUpdate() {
@@ -20,12 +20,12 @@ export function CodePushBlockingUpdate() {
   const { downloadProgress } = useCodePushContext()
 
   // At a start there is no navigation yet whose first screen would do it.
-  useLayoutEffect(() => splash.hide(), [])
+  useLayoutEffect(showFirstScreen, [])
 
   return (
     <SplashScreen>
       <View style={[styles.status, { bottom }]}>
-        <Text color={updateScreenColor} textAlign="center">
+        <Text color={splashTextColor} textAlign="center">
           {t('Updating the App')}
         </Text>
         <CodePushProgressBar value={downloadProgress} />

@@ -1,8 +1,7 @@
+import { splashTextColor } from '@/auth/welcome/splashBackground'
 import { ProgressBar } from '@ui/notes/ProgressBar'
-
-import { updateScreenColor } from './updateScreenColor'
 
 /** `value` goes from 0 to 1. */
 export function CodePushProgressBar({ value }: { value: number }) {
-  return <ProgressBar value={value} color={updateScreenColor} />
+  return <ProgressBar value={value} color={splashTextColor} />
 }

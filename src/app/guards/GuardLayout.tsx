@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react'
 
 import { AuthScreenLayout, type AuthScreenLayoutProps } from '@/auth/layouts/AuthScreenLayout'
-import { splash } from '@/platform/splash/splash'
+import { showFirstScreen } from '@/platform/splash/firstScreen'
 import { createStyles } from '@ui/styles/createStyles'
 
 /** A screen in place of the whole app: its few words stand in the middle. */
 export function GuardLayout(props: AuthScreenLayoutProps) {
-  useLayoutEffect(() => splash.hide(), [])
+  useLayoutEffect(showFirstScreen, [])
 
   return <AuthScreenLayout safeAreaTop scrollViewProps={centred} {...props} />
 }

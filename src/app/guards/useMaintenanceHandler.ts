@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
 import { useLayoutEffect, useState } from 'react'
 
+import { followFailedCalls } from '@/api/clients/failedCalls'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { getHealthCheck } from '@/api/operations/healthCheck'
 import { QUERY_HEALTH_CHECK } from '@/api/queries/queryKeys'
+import { useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 
 import { isMaintenanceAnswer } from './isMaintenanceAnswer'
 
@@ -22,22 +24,20 @@ export const useMaintenanceHandler = () => {
       setIsInMaintenance(health.maintenance === true)
       return health
     },
+    enabled: useHasFirstScreenSettled(),
     refetchInterval: isInMaintenance && POLL_MS,
     refetchIntervalInBackground: true,
     refetchOnWindowFocus: 'always',
   })
 
   // In the layout phase, so that it hears the first calls of everything below.
-  useLayoutEffect(() => {
-    const stops = Object.values(api).map(client => {
-      const watcher = client.interceptors.response.use(undefined, failure => {
+  useLayoutEffect(
+    () =>
+      followFailedCalls(failure => {
         if (isMaintenanceAnswer(failure)) setIsInMaintenance(true)
-        throw failure
-      })
-      return () => client.interceptors.response.eject(watcher)
-    })
-    return () => stops.forEach(stop => stop())
-  }, [api])
+      }),
+    [],
+  )
 
   return isInMaintenance
 }

@@ -6,7 +6,7 @@ import type { MemberMessage } from '@/api/records/messages'
 import type { Socket } from '@/platform/socket/types'
 
 type Chat = InfiniteData<MessagesPage, unknown>
-export type LiveMessage = MemberMessage & { hostId: number }
+type LiveMessage = MemberMessage & { hostId: number }
 
 /** Keeps the cached conversations in step with what the server tells of new and read messages. */
 export const followInbox = (socket: Socket, queryClient: QueryClient, memberId: number) => {

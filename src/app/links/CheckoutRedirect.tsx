@@ -1,12 +1,12 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { Button, ButtonSize, ButtonVariant, COLORS, ScreenContent, SPACES, Text, VStack } from '@ui'
 
 import { getCheckoutNavigationState, parseCheckoutLink } from './checkoutLink'
@@ -16,7 +16,7 @@ import { useLinkedHost } from './useLinkedHost'
 export function CheckoutRedirect() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.CHECKOUT_REDIRECT>>()
+  const params = useScreenParams(Screens.CHECKOUT_REDIRECT)
   const link = parseCheckoutLink(params)
   const { hostId, isError } = useLinkedHost(link)
   const { hostIds, isHostLoading, isHostSuccess } = useMemberHosts()

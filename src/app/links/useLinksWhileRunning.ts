@@ -13,5 +13,4 @@ const openLink = (link: string) => {
     navigationRef.dispatch(CommonActions.navigate(route.name, route.params))
 }
 
-/** Opens links that reach the app while it runs. */
 export const useLinksWhileRunning = () => useEffect(() => links.subscribe(openLink), [])

@@ -2,7 +2,7 @@ import { createContext, use } from 'react'
 
 import type { PermissionStatus } from '@/platform/permissions/types'
 
-export type PushNotificationContextValue = {
+type PushNotificationContextValue = {
   /** Null until it was read once. */
   permissionStatus: PermissionStatus | null
   checkPermissionStatus: () => Promise<PermissionStatus>

@@ -4,7 +4,7 @@ import type { OpenedNotification, PushPayload } from '@/platform/push-notificati
 export const REPLY_ACTION = 'INBOX_NEW_MESSAGE_REPLY'
 
 /** What the member wants with a notification. */
-export type NotificationWish =
+type NotificationWish =
   | { kind: 'read-chat'; hostId: number }
   | { kind: 'reply'; hostId: number; message: string }
   | { kind: 'review'; sessionBookingId?: number; appointmentReservationId?: number }

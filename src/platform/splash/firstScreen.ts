@@ -1,0 +1,28 @@
+import { useSyncExternalStore } from 'react'
+
+import { splash } from './splash'
+
+/** Long enough for the first screen to be drawn and to answer a touch. */
+const SETTLING_TIME_MS = 300
+
+let hasSettled = false
+const followers = new Set<() => void>()
+
+const settle = () => {
+  hasSettled = true
+  followers.forEach(tell => tell())
+}
+
+const follow = (tell: () => void) => {
+  followers.add(tell)
+  return () => void followers.delete(tell)
+}
+
+/** Takes the splash away from the first screen. Calling it again is harmless. */
+export const showFirstScreen = () => {
+  splash.hide()
+  if (!hasSettled) setTimeout(settle, SETTLING_TIME_MS)
+}
+
+/** Whether the first screen has had its time: what it doesn't need begins only then. */
+export const useHasFirstScreenSettled = () => useSyncExternalStore(follow, () => hasSettled)
