@@ -3,6 +3,7 @@ import { after, test, type TestContext } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -10,7 +11,6 @@ after(closeBrowser)
 const ACCEPTED = '4242 4242 4242 4242'
 const DECLINED = '4000 0000 0000 0002'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 const cards = (page: Page) => page.getByRole('heading', { name: 'Cards on file' })
 
 const openCardScreen = async (context: TestContext) => {

@@ -3,16 +3,16 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { DEMO_MEMBER } from '../dev/server/world/people'
+import { homeTab, press } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
+import { enterNewPassword } from './support/signUpSteps'
 
 after(closeBrowser)
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 const form = (page: Page) => page.getByRole('heading', { name: 'Forgot your password?' })
 
 const setPassword = async (page: Page, password: string) => {
-  await page.getByRole('textbox', { name: 'New password', exact: true }).fill(password)
-  await page.getByRole('textbox', { name: 'Confirm new password' }).fill(password)
+  await enterNewPassword(page, password)
   await press(page, 'Reset password')
 }
 
@@ -45,13 +45,14 @@ test('the mailed link leads to a new password, and with it into the app', async 
   await page.getByText('Password must contain at least one number, one uppercase letter').waitFor()
 
   await setPassword(page, 'Different1')
-  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  await homeTab(page).waitFor()
   await page.getByText('Your password has been reset successfully').waitFor()
 })
 
 test('an outdated link leads back to the form that sends a new one', async context => {
   const { page } = await openApp(context, { path: `/reset-password?${address}&code=00000` })
   await setPassword(page, 'Different1')
+  await page.getByText('This link is no longer valid').waitFor()
   await form(page).waitFor()
 })
 

@@ -2,11 +2,11 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { homeTab } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 const maintenance = (page: Page) => page.getByRole('heading', { name: 'Scheduled Maintenance' })
 const offline = (page: Page) => page.getByRole('heading', { name: 'You are offline' })
 const email = (page: Page) => page.getByRole('textbox', { name: 'Email' })
@@ -27,20 +27,20 @@ test('a call refused for maintenance closes the app, the health check opens it a
   server.world.isInMaintenance = false
   await page.clock.fastForward(HEALTH_CHECK_MS)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 test('the health check alone closes the app too, and the member stays signed in', async context => {
   const { page, server } = await openApp(context)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   await page.clock.install()
   server.answerNext('GET health-check', { body: { maintenance: true } })
   await page.reload()
   await maintenance(page).waitFor()
 
   await page.clock.fastForward(HEALTH_CHECK_MS)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 test('without a connection the app is covered, and what was typed is still there afterwards', async context => {
@@ -89,28 +89,28 @@ const installOnDevice = async (page: Page) => {
 test('a start without a connection says so, and goes on once there is one', async context => {
   const { page } = await openApp(context)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   await installOnDevice(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 
   await page.context().setOffline(true)
   await page.reload()
   await offline(page).waitFor()
 
   await page.context().setOffline(false)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   await offline(page).waitFor({ state: 'detached' })
 })
 
 test('a start that cannot load who the member is can be tried again', async context => {
   const { page, server } = await openApp(context)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   server.answerNext('GET user', { status: 500 })
   await page.reload()
   await page.locator('#boot-splash').waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Try again' }).click()
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 test('code that gets lost on its way is fetched again', async context => {
@@ -123,7 +123,7 @@ test('code that gets lost on its way is fetched again', async context => {
     return route.abort()
   })
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   await page.getByRole('button', { name: 'Cancel' }).first().click()
   await page.getByRole('button', { name: 'Confirm cancellation' }).waitFor()
 })

@@ -4,13 +4,13 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
+import { button, homeTab } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
 const NOTHING_BOOKED = { payload: { events: [] }, cursorParams: { pageSize: 5, eventCursorDate: null } }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 test('Home leads to the hosts, to a booking and to all bookings', async context => {
@@ -38,7 +38,7 @@ test('a tab that the member left is out of the reach of a keyboard', async conte
   await logIn(page)
   await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByText('Log out').click({ trial: true })
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await homeTab(page).click()
   await page.getByText('Log out').waitFor({ state: 'hidden' })
 })
 

@@ -5,11 +5,11 @@ import type { Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
 import { PLACE } from '../dev/server/world/places'
+import { button } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const readTabs = (page: Page) => page.getByTestId('icon-tab-bar-scroll-view').getByRole('tab').allInnerTexts()
 

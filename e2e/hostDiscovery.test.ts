@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { signUp } from './support/signUpSteps'
 
@@ -10,9 +11,7 @@ after(closeBrowser)
 
 const BERLIN = { latitude: 52.5, longitude: 13.4 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 const host = (page: Page, name: string) => page.getByRole('checkbox', { name })
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 test('a new member finds hosts nearby and by name, and follows the ones left in the selection', async context => {
   const { page, server } = await openApp(context, { position: BERLIN })
@@ -27,7 +26,7 @@ test('a new member finds hosts nearby and by name, and follows the ones left in 
   await page.getByRole('button', { name: 'Ironline Fitness' }).click()
   await press(page, 'Save')
   await press(page, 'Continue')
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 
   const { body } = server.requests.find(({ path }) => path.endsWith('/assign')) ?? {}
   assert.deepEqual(body, { hostIds: [3, 1] })
@@ -45,7 +44,7 @@ test('without a position the search works by name; without a host the member is 
   await press(page, 'No')
   await press(page, 'Continue')
   await press(page, 'Yes')
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   assert.ok(!server.requests.some(({ path }) => path.endsWith('/assign')))
 })
 
@@ -61,7 +60,7 @@ test('when the hosts cannot be added, the member goes back to the selection or o
   assert.ok(await host(page, 'Ironline Fitness').isChecked())
   await press(page, 'Continue')
   await press(page, 'Do later')
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 test('the discovery waits for the member’s record', async context => {

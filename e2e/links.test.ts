@@ -5,11 +5,11 @@ import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/createServer'
 import { HOST } from '../dev/server/world/hosts'
+import { homeTab } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 const waiting = (page: Page) => page.getByText('Loading checkout...')
 
 const findSession = ({ world }: LocalServer, wantedHostId: number) =>
@@ -24,7 +24,7 @@ const tapLink = (page: Page, path: string) =>
 const openSignedIn = async (context: Parameters<typeof openApp>[0]) => {
   const app = await openApp(context, { values: { APP_SCHEME: 'plavern' } })
   await logIn(app.page)
-  await home(app.page).waitFor()
+  await homeTab(app.page).waitFor()
   return app
 }
 
@@ -36,6 +36,7 @@ const seeCheckout = async (page: Page, entityType: string, id: number | undefine
 test('a link opens the checkout above its host and the tabs, whether it starts the app or reaches it', async context => {
   const { page, server } = await openSignedIn(context)
   const session = findSession(server, HOST.HARBOUR_YOGA)
+  await page.getByRole('button', { name: 'Harbour Yoga' }).waitFor()
   // The session is there before anyone knows which hosts the member follows.
   server.answerNext('GET hosts/following', { status: 500 })
   server.answerNext('GET hosts/following', { delay: 1000 })
@@ -55,7 +56,7 @@ test('signed out, a link shows the welcome screen and is forgotten', async conte
   await page.getByRole('button', { name: 'Sign Up' }).waitFor()
   await tapLink(page, 's/12')
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   assert.ok(!server.requests.some(({ path }) => path.endsWith('/sessions/12')))
 })
 
@@ -66,7 +67,7 @@ test('a link to nothing that can be bought waits for the member to leave', async
     await waiting(page).waitFor()
     await page.getByRole('button', { name: 'Cancel', exact: true }).last().click()
     await waiting(page).waitFor({ state: 'detached' })
-    await home(page).waitFor()
+    await homeTab(page).waitFor()
   }
   assert.ok(!server.requests.some(({ path }) => /\/(abc|0|5)$/.test(path)))
 })
@@ -77,5 +78,5 @@ test('a link to a host that the member does not follow leads home', async contex
   server.answerNext(`GET sessions/${session}`, { delay: 500 })
   await page.goto(`${server.url}/checkout/session/${session}`)
   await waiting(page).waitFor()
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })

@@ -5,12 +5,10 @@ import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/createServer'
 import { HOST } from '../dev/server/world/hosts'
+import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 const MISSING_CARD = 'It looks like you have a renewing membership and no saved card for'
 const PROMPTS = [
@@ -46,7 +44,7 @@ test('a member answers seven prompts, one after the other, and none of them twic
   robin.phoneNumber = null
   dropCards(server, HOST.HARBOUR_YOGA)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   server.answerNext('GET minimal-native-version', { body: '9.0.0' })
   server.answerNext('GET store/apps/details', { body: '<script>[[["9.0.0"]],</script>' })
   await page.reload()

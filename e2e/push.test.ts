@@ -7,12 +7,10 @@ import type { OpenedNotification } from '@/platform/push-notifications/types'
 
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
+import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 const openNotification = (page: Page, opened: OpenedNotification) =>
   page.evaluate(detail => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail })), opened)
@@ -69,7 +67,7 @@ test('the notification that starts the app opens its chat', async context => {
 test('a member answers a message without opening the app', async context => {
   const { page, server } = await openApp(context)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   const sent = page.waitForResponse(answer => answer.url().endsWith('/member-messages'))
   await openNotification(page, {
     payload: MESSAGE,
@@ -81,7 +79,7 @@ test('a member answers a message without opening the app', async context => {
     ({ method, path }) => method === 'POST' && path.endsWith(`hosts/${HOST.KLANGWERK}/member-messages`),
   )
   assert.deepEqual(reply?.body, { message: 'See you on Friday' })
-  assert.ok(await home(page).isVisible())
+  assert.ok(await homeTab(page).isVisible())
 })
 
 test('a review request opens the review, an offer its checkout', async context => {
@@ -89,7 +87,7 @@ test('a review request opens the review, an offer its checkout', async context =
   const booking = server.world.bookings[0]
   assert.ok(booking)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
   await openNotification(page, {
     payload: { category: 'CUSTOMER_REVIEW_REQUEST', sessionBookingId: String(booking.id) },
   })

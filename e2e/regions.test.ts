@@ -4,13 +4,13 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
+import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
 const corporate = { WHITELABEL_CONFIG: JSON.stringify({ CORPORATE: { id: 1 } }) }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 const region = (page: Page, name: string) => page.getByRole('radio', { name }).last()
 const host = (page: Page, name: string) => page.getByRole('checkbox', { name }).last()
 

@@ -3,11 +3,11 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 const comment = (page: Page) => page.getByPlaceholder('This experience was...')
 
 test('an attended class is reviewed; a save that fails keeps what the member wrote', async context => {

@@ -5,6 +5,7 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { ACCOUNT } from '../dev/server/world/people'
+import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card, dayButton, leaveWithoutChildren, openSchedule, planClasses } from './support/scheduleSteps'
 
@@ -13,7 +14,6 @@ after(closeBrowser)
 const TOMORROW = 1
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 const openTomorrow = async (page: Page) => {

@@ -1,22 +1,19 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import { ACCOUNT, DEMO_MEMBER } from '../dev/server/world/people'
+import { homeTab } from './support/controls'
 import { closeBrowser, logIn, type OpenedApp, openApp } from './support/openApp'
 
 after(closeBrowser)
 
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
-
 test('a member signs in and is still signed in after a reload', async context => {
   const { page } = await openApp(context)
   await logIn(page)
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 
   await page.reload()
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 type Refusal = {

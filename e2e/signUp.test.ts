@@ -1,16 +1,20 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import { DEMO_MEMBER } from '../dev/server/world/people'
+import { homeTab, press } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
-import { askForCode, enterDetails, enterNameAndPhone, NEW_PERSON, signUp } from './support/signUpSteps'
+import {
+  askForCode,
+  enterDetails,
+  enterEmail,
+  enterNameAndPhone,
+  enterNewPassword,
+  NEW_PERSON,
+  signUp,
+} from './support/signUpSteps'
 
 after(closeBrowser)
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 const editions = {
   'a build for one host': { record: { HOSTS: [{ id: 2, name: 'Ironline Fitness' }] }, hostIds: [2] },
@@ -30,7 +34,7 @@ for (const [edition, { record, hostIds }] of Object.entries(editions)) {
   test(`${edition}: a new person lands in the app without host discovery`, async context => {
     const { page, server } = await openApp(context, { values: { WHITELABEL_CONFIG: JSON.stringify(record) } })
     await signUp(page)
-    await home(page).waitFor()
+    await homeTab(page).waitFor()
 
     const { body } = server.requests.find(({ path }) => path.endsWith('/sign-up/')) ?? {}
     assert.deepEqual(body, {
@@ -66,10 +70,9 @@ test('who already has an account sets a new password for it', async context => {
   const { page } = await openApp(context)
   await askForCode(page, DEMO_MEMBER.email)
   await page.keyboard.type('12345')
-  await page.getByRole('textbox', { name: 'New password', exact: true }).fill(NEW_PERSON.password)
-  await page.getByRole('textbox', { name: 'Confirm new password' }).fill(NEW_PERSON.password)
+  await enterNewPassword(page, NEW_PERSON.password)
   await press(page, 'Next')
-  await home(page).waitFor()
+  await homeTab(page).waitFor()
 })
 
 test('an account that turns out to exist leads to the login', async context => {
@@ -100,9 +103,7 @@ test('nobody leaves while the account is being created; after a failure "Next" t
 test('a failed code request and a failed phone check are reported, and can be tried again', async context => {
   const { page, server } = await openApp(context)
   server.answerNext('POST sign-up/email', { status: 500, body: 'down' })
-  await press(page, 'Sign Up')
-  await page.getByRole('switch').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(NEW_PERSON.email)
+  await enterEmail(page)
   await press(page, 'Verify email')
   await page.getByText('Something went wrong. Please try again later.').waitFor()
   await press(page, 'Verify email')
@@ -117,9 +118,7 @@ test('a failed code request and a failed phone check are reported, and can be tr
 
 test('who goes back while the code is being sent is not led on by the late answer', async context => {
   const { page, server } = await openApp(context)
-  await press(page, 'Sign Up')
-  await page.getByRole('switch').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(NEW_PERSON.email)
+  await enterEmail(page)
   server.answerNext('POST sign-up/email', { delay: 700 })
   const answered = page.waitForResponse(answer => answer.url().endsWith('/sign-up/email'))
   await press(page, 'Verify email')

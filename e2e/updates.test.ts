@@ -23,9 +23,13 @@ const play = (page: Page, updates: SimulationChoices['updates']) =>
     simulation.updates = { ...simulation.updates, ...changes }
   }, updates)
 
-/** Each call to the server names the update that runs. */
+/** Each call to the server names the update that runs; calls to outside services name nothing. */
 const runningUpdate = ({ server }: OpenedApp) =>
-  String(server.requests.at(-1)?.headers['x-app']).split('-').at(-1)
+  server.requests
+    .flatMap(({ headers }) => headers['x-app'] ?? [])
+    .at(-1)
+    ?.split('-')
+    .at(-1)
 
 const waitForRestart = async (app: OpenedApp) => {
   await app.page.waitForEvent('load')

@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -13,7 +14,6 @@ const NEWER_RELEASE = { body: { results: [{ version: '1.1.0', trackViewUrl: STOR
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 const unsupported = (page: Page) => heading(page, 'Unsupported app version')
 const newer = (page: Page) => heading(page, 'App update available')
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
 test('an unsupported version is told first, before and after signing in, and has to be acknowledged', async context => {
   const { page, server } = await openApp(context)
@@ -51,7 +51,7 @@ test('a newer version leads to the store, or stays silent until the next one is 
   await newer(page).waitFor({ state: 'detached' })
   await page.reload()
   await logIn(page)
-  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  await homeTab(page).waitFor()
   assert.equal(await newer(page).count(), 0)
 
   server.answerNext('GET minimal-native-version/timestamp', {

@@ -53,7 +53,7 @@ beforeAll(async () => {
   })
   const answer = await app.signInUser(api.basicAuthApi)(DEMO_MEMBER)
   user = answer.user
-  app.Auth.getInstance().setApi(api.basicAuthApi)
+  app.Auth.getInstance().setApi(api)
   app.Auth.getInstance().setAuth(answer)
 })
 afterAll(() => server.close())

@@ -53,7 +53,7 @@ export class Script {
   }
 }
 
-export const isCall = (call: string, method: string, path: string) => {
+const isCall = (call: string, method: string, path: string) => {
   const [wantedMethod, wantedPath = ''] = call.split(' ')
   const wanted = pathPieces(wantedPath)
   const ending = pathPieces(path).slice(-wanted.length)

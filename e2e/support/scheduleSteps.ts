@@ -65,9 +65,9 @@ export const leaveWithoutChildren = (world: World) => {
   for (const person of world.people) person.children = []
 }
 
-export const openSchedule = async (page: Page, { host = 'Harbour Yoga', tab = 'Classes' } = {}) => {
-  await page.getByRole('button', { name: host }).first().click()
-  await page.getByRole('tab', { name: tab }).click()
+export const openSchedule = async (page: Page) => {
+  await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
+  await page.getByRole('tab', { name: 'Classes' }).click()
 }
 
 /** A day of the strip, as many days from today. */

@@ -2,11 +2,11 @@ import type { Browser, CDPSession } from 'playwright-core'
 
 import { startServer } from '../../dev/server/createServer'
 
-import { median, withBenchPage } from './benchPage'
+import { withBenchPage } from './benchPage'
 import { build } from './build'
 
-const RUNS = 3
-const SCREENFULS = 60
+const RUNS = 5
+const SCREENFULS = 40
 const SCREENFUL_PX = 844
 
 const readScriptTime = async (session: CDPSession) => {
@@ -19,7 +19,7 @@ const measureList = (browser: Browser, url: string) =>
   withBenchPage(browser, async ({ page, session }) => {
     await page.goto(url)
     await page.getByText('Session 1').first().waitFor()
-    // The page's own processor time: what else the machine does counts in neither list.
+    // The page's own processor time, without what it waits for others.
     await session.send('Performance.enable', { timeDomain: 'threadTicks' })
     await page.mouse.move(200, 400)
 
@@ -36,11 +36,11 @@ export const measureLists = async (browser: Browser) => {
   const server = await startServer({ staticDir: build('Lists') })
   const cards: number[] = []
   const bare: number[] = []
-  // In turns, so that whatever else the machine does slows both.
   for (let run = 0; run < RUNS; run++) {
     cards.push(await measureList(browser, server.url))
     bare.push(await measureList(browser, `${server.url}/?bare`))
   }
   await server.close()
-  return { cards: median(cards), bare: median(bare) }
+  // Other work on the machine only ever adds: the fastest run is the truest.
+  return { cards: Math.min(...cards), bare: Math.min(...bare) }
 }

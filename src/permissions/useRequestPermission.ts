@@ -9,7 +9,7 @@ import type { Permission, PermissionStatus } from '@/platform/permissions/types'
 export const LOCATION_PERMISSION: Permission = 'location'
 
 /** On Android a mere look can't tell a permission never asked for from a refused one: only a request can. */
-export const ANDROID_NEEDS_RECHECK = 'android-needs-recheck'
+const ANDROID_NEEDS_RECHECK = 'android-needs-recheck'
 
 type PermissionState = PermissionStatus | typeof ANDROID_NEEDS_RECHECK
 

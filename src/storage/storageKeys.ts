@@ -17,7 +17,7 @@ export const StorageKey = {
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey]
 
 export const HOST_FILTER_PREFIX = 'HOST_FILTER'
-export type HostFilterKey = `${typeof HOST_FILTER_PREFIX}_${number}`
+type HostFilterKey = `${typeof HOST_FILTER_PREFIX}_${number}`
 
 /** Key of the session filter that the member keeps for one host. */
 export const hostFilterKey = (hostId: number): HostFilterKey => `${HOST_FILTER_PREFIX}_${hostId}`

@@ -9,7 +9,7 @@ export { COLORS, getColorShades, getShade, type ColorSchema } from './theme/colo
 export { ICONS, type IconSize } from './theme/icons'
 export { STYLED_INPUTS } from './theme/inputs'
 export { RADIUS_PX } from './theme/radii'
-export { readableColor } from './theme/readableColor'
+export { onPrimary, readableColor } from './theme/readableColor'
 export { SPACES } from './theme/spaces'
 export { styledTheme } from './theme/styledTheme'
 export { Font, STYLED_TYPOGRAPHY, type TextVariant } from './theme/typography'

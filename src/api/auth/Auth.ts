@@ -17,6 +17,7 @@ export type AuthEvent = {
   payload: AuthPayload | SignedOutPayload
 }
 type AuthListener = (event: AuthEvent) => void
+type RenewalApi = { basicAuthApi: AxiosInstance }
 
 /** Every member request waits for a running renewal, so it has to end, its retries included. */
 const RENEWAL_TIMEOUT_MS = 30_000
@@ -38,7 +39,7 @@ const isGrantRefused = (failure: unknown) =>
 export class Auth {
   private static instance: Auth | undefined
 
-  private api: AxiosInstance | undefined
+  private api: RenewalApi | undefined
   private tokens: AuthPayload | SignedOutPayload = {}
   private readonly listeners = new Set<AuthListener>()
 
@@ -51,9 +52,9 @@ export class Auth {
     Auth.instance = undefined
   }
 
-  /** The client that renewals go through. */
-  setApi(basicAuthApi: AxiosInstance) {
-    this.api = basicAuthApi
+  /** Holds the client that renewals go through. */
+  setApi(api: RenewalApi) {
+    this.api = api
   }
 
   async getAccessToken(): Promise<string | undefined> {
@@ -94,7 +95,7 @@ export class Auth {
       note('Unable to Refresh, will try again later', 'warning')
       return
     }
-    return this.renew(this.api, refreshToken)
+    return this.renew(this.api.basicAuthApi, refreshToken)
   }
 
   setAuth({ accessToken, refreshToken, accessTokenExpiresAt, refreshTokenExpiresAt }: AuthPayload) {

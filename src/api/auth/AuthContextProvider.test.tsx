@@ -65,7 +65,7 @@ beforeEach(async () => {
   server.reset()
   queryClient = createQueryClient()
   Auth.rejectInstance()
-  Auth.getInstance().setApi(api.basicAuthApi)
+  Auth.getInstance().setApi(api)
   await secureStore.remove(AUTH_ENTRY)
   await storage.remove(StorageKey.AUTH_DATA)
 })
@@ -101,8 +101,10 @@ it('leaves nothing of the member behind when a sign-out follows a renewal at onc
   await storage.write(StorageKey.DEVICE_TOKEN, 'push-token')
 
   const renewedTokens = await getTokens()
-  Auth.getInstance().setAuth(renewedTokens)
-  Auth.getInstance().resetAuth()
+  act(() => {
+    Auth.getInstance().setAuth(renewedTokens)
+    Auth.getInstance().resetAuth()
+  })
 
   await waitFor(() => expect(auth.current.isAuthenticated).toBe(false))
   expect(auth.current).toMatchObject({ user: undefined, isAuthFlowComplete: undefined })

@@ -1,5 +1,5 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { type PropsWithChildren, useEffect, useState } from 'react'
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react'
 
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { getUser } from '@/api/operations/account'
@@ -13,19 +13,22 @@ import { followAuth, type AuthState, SIGNED_OUT_STATE } from './followAuth'
 /** Knows whether a member is signed in, and who. Shows nothing until the stored tokens have been read. */
 export function AuthContextProvider({ children }: PropsWithChildren) {
   const queryClient = useQueryClient()
-  const { authenticatedApi } = useApi()
+  const api = useApi()
   const [state, setState] = useState<AuthState>(SIGNED_OUT_STATE)
 
-  useEffect(() => followAuth(queryClient, setState), [queryClient])
-
-  const isSignedIn = state.isInitialized && state.isAuthenticated === true
-  const userQuery = useQuery({
+  const userOptions = queryOptions({
     queryKey: [QUERY_USER],
-    queryFn: getUser(authenticatedApi),
-    enabled: isSignedIn,
+    queryFn: () => getUser(api.authenticatedApi)(),
     staleTime: STALE_TIME_1HOUR,
     meta: { isMemberData: true },
   })
+
+  // A returning member waits for this answer: it's asked for before anything is drawn.
+  const loadUser = useEffectEvent(() => void queryClient.prefetchQuery(userOptions))
+  useEffect(() => followAuth(queryClient, setState, () => loadUser()), [queryClient])
+
+  const isSignedIn = state.isInitialized && state.isAuthenticated === true
+  const userQuery = useQuery({ ...userOptions, enabled: isSignedIn })
   const user = isSignedIn ? userQuery.data : undefined
 
   const pictureUrl = user?.pictureUrl

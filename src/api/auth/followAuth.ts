@@ -6,7 +6,7 @@ import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { Auth, type AuthEvent } from './Auth'
 import type { AuthContextValue } from './AuthContext'
 import { getAuthData, setAuthData } from './authStorage'
-import { resetMemberData } from './resetMemberData'
+import { removeCachedMemberData, removeStoredMemberData } from './removeMemberData'
 
 export type AuthState = Pick<
   AuthContextValue,
@@ -22,28 +22,34 @@ export const SIGNED_OUT_STATE: AuthState = {
 }
 
 /** Reads the stored tokens, then keeps the store and the state in step with the token manager. Returns how to stop. */
-export const followAuth = (queryClient: QueryClient, setState: Dispatch<SetStateAction<AuthState>>) => {
+export const followAuth = (
+  queryClient: QueryClient,
+  setState: Dispatch<SetStateAction<AuthState>>,
+  onMemberFound: () => void,
+) => {
   const auth = Auth.getInstance()
   const change = (changes: Partial<AuthState>) => setState(current => ({ ...current, ...changes }))
 
-  const apply = async ({ payload }: AuthEvent) => {
-    if (payload.accessToken) {
+  // One after the other, so that the store ends up as the last event says. The member doesn't wait for it.
+  let stored = Promise.resolve()
+  const store = (payload: AuthEvent['payload']) => {
+    stored = stored.then(() =>
       // Without a store the member is signed in until the app closes.
-      await setAuthData(payload).catch(errorReporting.captureException)
-    } else {
-      setState(({ isInitialized }) => ({ ...SIGNED_OUT_STATE, isInitialized }))
-      await resetMemberData(queryClient)
-    }
-    change({
-      isAuthenticated: Boolean(payload.accessToken),
-      accessTokenExpiresAt: payload.accessTokenExpiresAt,
-    })
+      payload.accessToken
+        ? setAuthData(payload).catch(errorReporting.captureException)
+        : removeStoredMemberData(),
+    )
   }
 
-  // One after the other, so that store and state always end up as the last event says.
-  let applied = Promise.resolve()
-  const handleAuthEvent = (event: AuthEvent) => {
-    applied = applied.then(() => apply(event))
+  const handleAuthEvent = ({ payload }: AuthEvent) => {
+    const { accessTokenExpiresAt } = payload
+    if (payload.accessToken) {
+      change({ isAuthenticated: true, accessTokenExpiresAt })
+    } else {
+      setState(({ isInitialized }) => ({ ...SIGNED_OUT_STATE, isInitialized, isAuthenticated: false }))
+      removeCachedMemberData(queryClient)
+    }
+    store(payload)
   }
 
   const start = async () => {
@@ -52,6 +58,7 @@ export const followAuth = (queryClient: QueryClient, setState: Dispatch<SetState
       const tokens = auth.heldTokens ?? (await getAuthData())
       if (tokens) {
         auth.setAuth(tokens)
+        onMemberFound()
         change({ isAuthFlowComplete: true })
       } else {
         auth.resetAuth()
@@ -61,7 +68,6 @@ export const followAuth = (queryClient: QueryClient, setState: Dispatch<SetState
       errorReporting.captureException(failure)
       change({ isAuthenticated: false })
     }
-    await applied
     change({ isInitialized: true })
   }
 

@@ -5,6 +5,8 @@ import { isClient4xxError, readErrorBody } from '@/api/core/errors'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { toReportedAddress } from '@/platform/error-reporting/toReportedAddress'
 
+import { announceFailedCall } from './failedCalls'
+
 const warn = (message: string, data?: Record<string, unknown>) =>
   errorReporting.addBreadcrumb({ category: 'api', level: 'warning', message, data })
 
@@ -22,10 +24,11 @@ const noteFailure = (failure: unknown) => {
   })
 }
 
-/** Leaves a breadcrumb for each refused or cancelled request. */
+/** Announces each failed request, and leaves a breadcrumb for a refused or cancelled one. */
 export const registerResponseInterceptor = (api: AxiosInstance) =>
   api.interceptors.response.use(undefined, failure => {
     noteFailure(failure)
+    announceFailedCall(failure)
     throw failure
   })
 

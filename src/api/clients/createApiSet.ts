@@ -23,27 +23,34 @@ export type ApiSetup = {
   mobileClientSecret: string
 }
 
+/** Each client is made when it's first used: the first screen needs none. */
 export const createApiSet = (setup: ApiSetup): ApiSet => {
   const { serverUrl, serverReadonlyUrl, mobileApiVersion, uniqueWhitelabelId } = setup
+  const made: Partial<ApiSet> = {}
 
-  const bareApi = createApiInstance(serverUrl)
-  registerIdempotenceInterceptor(bareApi, uniqueWhitelabelId)
-
-  const basicAuthApi = createApiInstance(serverUrl)
-  registerBasicAuthInterceptor(basicAuthApi, setup.mobileClientId, setup.mobileClientSecret)
-  registerIdempotenceInterceptor(basicAuthApi, uniqueWhitelabelId)
-
-  const createMemberApi = (rootUrl: string) => {
-    const api = createApiInstance(`${rootUrl}/mobile/${mobileApiVersion}`)
-    registerAuthInterceptor(api)
+  const makeApi = (baseURL: string, addCredentials?: (api: AxiosInstance) => void) => {
+    const api = createApiInstance(baseURL)
+    addCredentials?.(api)
     registerIdempotenceInterceptor(api, uniqueWhitelabelId)
     return api
   }
+  const makeMemberApi = (rootUrl: string) =>
+    makeApi(`${rootUrl}/mobile/${mobileApiVersion}`, registerAuthInterceptor)
 
   return {
-    bareApi,
-    basicAuthApi,
-    authenticatedApi: createMemberApi(serverUrl),
-    authenticatedReadonlyApi: createMemberApi(serverReadonlyUrl),
+    get bareApi() {
+      return (made.bareApi ??= makeApi(serverUrl))
+    },
+    get basicAuthApi() {
+      return (made.basicAuthApi ??= makeApi(serverUrl, api =>
+        registerBasicAuthInterceptor(api, setup.mobileClientId, setup.mobileClientSecret),
+      ))
+    },
+    get authenticatedApi() {
+      return (made.authenticatedApi ??= makeMemberApi(serverUrl))
+    },
+    get authenticatedReadonlyApi() {
+      return (made.authenticatedReadonlyApi ??= makeMemberApi(serverReadonlyUrl))
+    },
   }
 }

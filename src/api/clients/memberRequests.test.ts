@@ -42,7 +42,7 @@ beforeEach(() => {
   browserReports.clear()
   events = []
   Auth.rejectInstance()
-  auth().setApi(api.basicAuthApi)
+  auth().setApi(api)
   auth().addListener(event => events.push(event))
 })
 

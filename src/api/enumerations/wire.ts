@@ -211,3 +211,6 @@ export const ContentType = {
   CHAT: 'chat',
 } as const
 export type ContentType = (typeof ContentType)[keyof typeof ContentType]
+
+/** The id of the choices "any staff" and "any location". */
+export const RANDOMLY_SELECTED_VENUE_OR_STAFF_ID = -1

@@ -36,7 +36,7 @@ export function AppEnvironmentProvider({ children }: PropsWithChildren) {
 
   // In the layout phase, so that no effect below asks for a renewal before there is a client for it.
   useLayoutEffect(() => {
-    Auth.getInstance().setApi(api.basicAuthApi)
+    Auth.getInstance().setApi(api)
 
     const { mobileClientSecret: _secret, ...shownParams } = environmentParams
     console.info('Changing API...')

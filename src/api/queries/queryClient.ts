@@ -24,7 +24,7 @@ const MOST_RETRIES = 3
  * An answer from the server won't change by asking again; a lost connection may. After a time-out the member
  * has waited long enough.
  */
-export const shouldRetryRead = (retriesMade: number, failure: unknown) =>
+const shouldRetryRead = (retriesMade: number, failure: unknown) =>
   ![isClient4xxError, isServer5xxError, isTimeout].some(isFinal => isFinal(failure)) &&
   retriesMade < MOST_RETRIES
 

@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { useToast } from '@ui'
 
 import { ResetPasswordForm } from './ResetPasswordForm'
@@ -11,7 +10,7 @@ import { useAskForNewLink } from './useAskForNewLink'
 
 /** Opened by the mailed link, and by a sign-up with an address that already has an account. */
 export function ForgottenPasswordCreatePassword() {
-  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD>>()
+  const params = useScreenParams(Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD)
   const { email, code, isSignUp = false } = params ?? {}
 
   return email && code ? <ResetPasswordForm email={email} code={code} isSignUp={isSignUp} /> : <BrokenLink />

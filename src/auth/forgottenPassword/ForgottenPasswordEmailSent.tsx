@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -6,14 +5,14 @@ import { sendResetPasswordRequest } from '@/api/auth/authOperations'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useFailureToast } from '@/auth/account/useFailureToast'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { mailApp } from '@/platform/mail-app/mailApp'
 import { Button, ButtonVariant, useToast } from '@ui'
 
 export function ForgottenPasswordEmailSent() {
   const { t } = useTranslation()
-  const { email } = useRoute<RouteProp<RootParamList, typeof Screens.FORGOTTEN_PASSWORD_EMAIL_SENT>>().params
+  const { email } = useScreenParams(Screens.FORGOTTEN_PASSWORD_EMAIL_SENT)
   const { bareApi } = useApi()
   const { showToast, showError } = useToast()
   const showFailure = useFailureToast()

@@ -6,6 +6,7 @@ import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { resetPassword } from '@/api/auth/authOperations'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useAuthActions } from '@/auth/account/useAuthActions'
+import { useFailureToast } from '@/auth/account/useFailureToast'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
 import {
   EMPTY_NEW_PASSWORD,
@@ -29,7 +30,8 @@ export function ResetPasswordForm({ email, code, isSignUp }: ResetPasswordFormPr
   const { bareApi } = useApi()
   const { setIsAuthFlowComplete } = useAuthWithNullableUser()
   const { signIn } = useAuthActions()
-  const { showToast, showError } = useToast()
+  const { showToast } = useToast()
+  const showFailure = useFailureToast()
   const askForNewLink = useAskForNewLink()
   const { isLoading, rules } = useResetPasswordStrengthValidationRules(email, code)
   const form = useForm({ defaultValues: { username: email, ...EMPTY_NEW_PASSWORD } })
@@ -42,7 +44,7 @@ export function ResetPasswordForm({ email, code, isSignUp }: ResetPasswordFormPr
       if (!isSignUp) showToast({ text: t('Your password has been reset successfully') })
       setIsAuthFlowComplete(true)
     } catch (failure) {
-      showError((failure as Error).message)
+      showFailure(failure)
       askForNewLink()
     }
   }

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -7,8 +7,8 @@ import type { TextInput } from 'react-native'
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { useAuthActions } from '@/auth/account/useAuthActions'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
-import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { Button, ButtonVariant, EmailInputField, PasswordInputField, SPACES, useToast, VStack } from '@ui'
 
 import { isWrongCredentials } from './isWrongCredentials'
@@ -16,7 +16,7 @@ import { isWrongCredentials } from './isWrongCredentials'
 export function Login() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.LOGIN>>()
+  const params = useScreenParams(Screens.LOGIN)
   const { setIsAuthFlowComplete } = useAuthWithNullableUser()
   const { signIn } = useAuthActions()
   const { showError } = useToast()

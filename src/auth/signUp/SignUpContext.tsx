@@ -16,11 +16,13 @@ type SignUpContextValue = SignUpValues & {
   clearContext: () => void
 }
 
+const NOTHING_ENTERED: SignUpValues = {}
+
 const SignUpContext = createContext<SignUpContextValue | undefined>(undefined)
 
 /** Holds what a new person has entered so far, in memory only. */
 export function SignUpContextProvider({ children }: PropsWithChildren) {
-  const [values, setValues] = useState<SignUpValues>({})
+  const [values, setValues] = useState(NOTHING_ENTERED)
   const change = (changes: SignUpValues) => setValues(current => ({ ...current, ...changes }))
 
   return (
@@ -31,7 +33,7 @@ export function SignUpContextProvider({ children }: PropsWithChildren) {
         setName: (firstName, lastName) => change({ firstName, lastName }),
         setPhoneNumber: phoneNumber => change({ phoneNumber }),
         setPassword: password => change({ password }),
-        clearContext: () => setValues({}),
+        clearContext: () => setValues(NOTHING_ENTERED),
       }}
     >
       {children}

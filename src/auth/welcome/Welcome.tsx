@@ -12,9 +12,10 @@ import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
-import { hasBadContrastWithSplashBackground } from './splashBackground'
+import { hasBadContrastWithSplashBackground, splashTextColor } from './splashBackground'
 import { SplashScreen } from './SplashScreen'
 
 const EnvironmentSelector = lazyScreens(() => import('@/auth/environmentPicker/EnvironmentSelector')).pick(
@@ -49,7 +50,7 @@ export function Welcome() {
           size={ButtonSize.LARGE}
           variant={ButtonVariant.SUBTLE}
           schema="secondary"
-          textColor={COLORS.white}
+          textColor={isLogInPrimary ? onPrimary : splashTextColor}
           style={styles.logIn}
           onPress={() => navigation.navigate(Screens.LOGIN)}
         >
@@ -62,6 +63,9 @@ export function Welcome() {
 }
 
 const translucent = COLORS.lightGrayAlpha[500]
+// A splash in the brand's own colour would swallow a button of that colour.
+const isLogInPrimary =
+  hasBadContrastWithSplashBackground(translucent) && !hasBadContrastWithSplashBackground(COLORS.primary[500])
 
 const styles = createStyles({
   actions: {
@@ -73,6 +77,6 @@ const styles = createStyles({
     paddingHorizontal: SPACES[24],
   },
   logIn: {
-    backgroundColor: hasBadContrastWithSplashBackground(translucent) ? COLORS.primary[500] : translucent,
+    backgroundColor: isLogInPrimary ? COLORS.primary[500] : translucent,
   },
 })

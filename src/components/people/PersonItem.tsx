@@ -8,7 +8,6 @@ interface PersonItemProps {
   small?: boolean
 }
 
-/** A person as a small picture with a name. */
 export function PersonItem({ pictureUrl, firstName, lastName, textColor, small }: PersonItemProps) {
   return (
     <HStack flexShrink={1} alignItems="center" justifyContent="center" gap={small ? SPACES[4] : SPACES[8]}>

@@ -2,18 +2,14 @@ import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import type { SheetPayload } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
 import { Button, ButtonVariant, COLORS, SPACES, Text, VStack } from '@ui'
 
 import { ActionSheet } from './ActionSheet'
 import { closeSheet } from './closeSheet'
 
-interface ConfirmationSheetProps {
-  sheetId: string
-  payload?: SheetPayload<'confirmation'>
-}
-
 /** Asks for a yes or no: answers true, false, or nothing when it is closed by a tap outside it. */
-export function ConfirmationSheet({ sheetId, payload = {} }: ConfirmationSheetProps) {
+export function ConfirmationSheet({ sheetId, payload = {} }: SheetViewProps<SheetPayload<'confirmation'>>) {
   const { t } = useTranslation()
   const {
     name,

@@ -6,19 +6,15 @@ import { HtmlText } from '@/components/html/HtmlText'
 import { useHtml } from '@/components/html/useHtml'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import type { SheetPayload } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
 import { COLORS, createStyles, SPACES, VStack } from '@ui'
 
 import { ActionSheet } from './ActionSheet'
 import { closeSheet } from './closeSheet'
 
-interface DescriptionSheetProps {
-  sheetId: string
-  payload?: SheetPayload<'description'>
-}
-
 const SNAP_POINTS = [30, 60, 90]
 
-export function DescriptionSheet({ sheetId, payload }: DescriptionSheetProps) {
+export function DescriptionSheet({ sheetId, payload }: SheetViewProps<SheetPayload<'description'>>) {
   const { bottom } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const html = useHtml(payload?.description)

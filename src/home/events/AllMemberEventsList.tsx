@@ -1,5 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import { MemberEventsType } from '@/api/enumerations/memberEvents'
 import {
@@ -8,16 +6,15 @@ import {
 } from '@/api/queries/queryKeys'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { BookingListScreen } from '@/sessions/bookingLists/BookingListScreen'
-
-import { useMemberEvents } from './useMemberEvents'
+import { useMemberEvents } from '@/sessions/memberEvents/useMemberEvents'
 
 /** All upcoming or all past bookings, at all hosts. */
 function MemberEventsList() {
-  const { type } = useRoute<RouteProp<RootParamList, typeof Screens.ALL_MEMBER_EVENTS_LIST>>().params
+  const { type } = useScreenParams(Screens.ALL_MEMBER_EVENTS_LIST)
   const { hostIds } = useMemberHosts()
   const listKey =
     type === MemberEventsType.PAST ? QUERY_MEMBER_EVENTS_PAST_INFINITE : QUERY_MEMBER_EVENTS_UPCOMING_INFINITE

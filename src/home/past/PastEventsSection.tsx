@@ -6,10 +6,10 @@ import { MemberEventsType } from '@/api/enumerations/memberEvents'
 import { QUERY_MEMBER_EVENTS_PAST } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { useMemberEvents } from '@/home/events/useMemberEvents'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Screens } from '@/navigation/screens'
 import { useEventCardPressHandler } from '@/sessions/memberEvents/useEventCardPressHandler'
+import { useMemberEvents } from '@/sessions/memberEvents/useMemberEvents'
 import { getEventKey } from '@/sessions/rules/getEventKey'
 import { Box, ListEmptyComponent, PlavernIcon, SectionHeader, SPACES, VStack } from '@ui'
 
@@ -22,7 +22,7 @@ export function PastEventsSection() {
   const navigation = useNavigation()
   const handleCardPress = useEventCardPressHandler()
   const { hostIds, isHostLoading } = useMemberHosts()
-  const { data, isLoading, isError, hasNextPage, refetch } = useMemberEvents({
+  const { data, isLoading, isLoadingError, hasNextPage, refetch } = useMemberEvents({
     queryKey: [QUERY_MEMBER_EVENTS_PAST, hostIds],
     type: MemberEventsType.PAST,
     hostIds,
@@ -36,7 +36,7 @@ export function PastEventsSection() {
 
   const getContent = () => {
     if (isLoading || isHostLoading) return <PastEventsSectionSkeleton />
-    if (isError && !data) return <LoadFailed onRetry={() => void refetch()} />
+    if (isLoadingError) return <LoadFailed onRetry={() => void refetch()} />
     if (events.length === 0) {
       return (
         <ListEmptyComponent

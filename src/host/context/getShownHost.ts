@@ -4,7 +4,7 @@ import type { WhitelabelHost } from '@shared/whitelabel'
 import type { PictureSource } from '@ui/platform/pictureTypes'
 
 /** A host as its own screens show it. */
-export type ShownHost = Host & {
+type ShownHost = Host & {
   /** The server's name. */
   originalName: string
   /** Shown in place of `profileImage`. */

@@ -1,16 +1,16 @@
-import { getHostFeatureFlags } from '@/api/operations/hostFeatureFlags'
-import { QUERY_HOST_FEATURE_FLAGS } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { HostFeatureFlags } from '@/api/records/hostFeatureFlags'
 
 import { useHostContext } from './HostContext'
+import { hostFeatureFlagsRead } from './hostReads'
 
 const ALL_OFF: HostFeatureFlags = {}
 
 export const useHostFeatureFlagsQuery = () => {
   const { hostId } = useHostContext()
-  return usePlavernQuery([QUERY_HOST_FEATURE_FLAGS, hostId], getHostFeatureFlags(hostId), {
+  const { key, fetcher } = hostFeatureFlagsRead(hostId)
+  return usePlavernQuery(key, fetcher, {
     staleTime: STALE_TIME_15MIN,
     retry: false,
     // Silent: a host without its flags works as one that has them all off.

@@ -4,7 +4,6 @@ import { useHost } from '@/host/context/useHost'
 
 import { formatMembershipCurrencyValue } from './formatMembershipCurrencyValue'
 
-/** Amounts in the current host's currency. */
 export const useHostCurrencyFormat = () => {
   const { host } = useHost()
   const currency = host?.currency

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import type { MemberAccount } from '@/api/records/children'
-import { mapMembersToAvatarBadgeData } from '@/sessions/rules/avatarBadges'
+import { mapMembersToAvatarBadgeData } from '@/components/people/avatarBadges'
 import { AvatarBadge, COLORS, PlavernIcon, toPxValue } from '@ui'
 
 import { CHOOSER_TEXT_WIDTH, HostFloatingSelectorItem } from './HostFloatingSelectorItem'

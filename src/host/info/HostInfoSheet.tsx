@@ -7,6 +7,7 @@ import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { HostAvatar } from '@/host/header/HostAvatar'
+import type { SheetViewProps } from '@/navigation/sheetViews'
 import {
   COLORS,
   HStack,
@@ -25,7 +26,7 @@ import { useHostAccountCredits } from './useHostAccountCredits'
 import { useHostVisits } from './useHostVisits'
 
 /** The member's standing at the current host, and what else can be done there. */
-export function HostInfoSheet({ sheetId }: { sheetId: string }) {
+export function HostInfoSheet({ sheetId }: SheetViewProps) {
   const { t } = useTranslation()
   const { host, hostId } = useHost()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()

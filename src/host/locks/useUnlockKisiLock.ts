@@ -5,7 +5,6 @@ import { useServerErrorToast } from '@/api/queries/useServerErrorToast'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { haptics } from '@/platform/haptics/haptics'
 
-/** Opens a door. */
 export const useUnlockKisiLock = () => {
   const invalidate = useInvalidateQueries()
 

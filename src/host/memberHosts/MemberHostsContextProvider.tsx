@@ -2,12 +2,10 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { getHostFeatureFlags } from '@/api/operations/hostFeatureFlags'
-import { getHost } from '@/api/operations/hosts'
-import { QUERY_HOST, QUERY_HOST_FEATURE_FLAGS } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import { config, IS_GENERIC_APP } from '@/config/whitelabel'
+import { hostFeatureFlagsRead, hostRead } from '@/host/context/hostReads'
 
 import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
 import { MemberHostsContext } from './MemberHostsContext'
@@ -87,8 +85,10 @@ const useWarmFirstHost = (firstHostId: number | undefined) => {
 
   const warm = useEffectEvent((hostId: number) => {
     const options = { staleTime: STALE_TIME_15MIN }
-    prefetch([QUERY_HOST, hostId], getHost(hostId), options)
-    prefetch([QUERY_HOST_FEATURE_FLAGS, hostId], getHostFeatureFlags(hostId), options)
+    const host = hostRead(hostId)
+    const featureFlags = hostFeatureFlagsRead(hostId)
+    prefetch(host.key, host.fetcher, options)
+    prefetch(featureFlags.key, featureFlags.fetcher, options)
   })
   useEffect(() => {
     if (firstHostId) warm(firstHostId)

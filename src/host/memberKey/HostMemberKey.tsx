@@ -7,6 +7,7 @@ import { getMemberGeneratedKey } from '@/api/operations/memberKeys'
 import { QUERY_MEMBER_HOST_GENERATED_KEY } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { Avatar, Card, COLORS, HStack, RADIUS_PX, Skeleton, SPACES, Text, VStack } from '@ui'
 
@@ -39,7 +40,7 @@ function MemberKey() {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const { hostId } = useHostContext()
-  const { data, isPending } = usePlavernQuery(
+  const { data, isPending, isError, refetch } = usePlavernQuery(
     [QUERY_MEMBER_HOST_GENERATED_KEY, hostId],
     getMemberGeneratedKey(hostId),
   )
@@ -52,6 +53,7 @@ function MemberKey() {
       </VStack>
     )
   }
+  if (!data && isError) return <LoadFailed onRetry={() => void refetch()} />
   if (!data?.key) {
     return (
       <Text variant="footnote" textAlign="center">

@@ -1,8 +1,7 @@
 import { Card, RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+import { repeat } from '@ui/lists/repeat'
 
 import { VisitCounterSkeleton } from './VisitCounter'
-
-const ROWS = [0, 1, 2, 3]
 
 export function AttendedEventsSectionSkeleton() {
   return (
@@ -10,9 +9,7 @@ export function AttendedEventsSectionSkeleton() {
       <Skeleton width="45%" height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
       <Card withShadow gap={SPACES[12]}>
         <VisitCounterSkeleton />
-        {ROWS.map(row => (
-          <Skeleton key={row} height={SPACES[36]} borderRadius={RADIUS_PX.lg} />
-        ))}
+        {repeat(<Skeleton height={SPACES[36]} borderRadius={RADIUS_PX.lg} />, 4)}
         <Skeleton height={SPACES[44]} borderRadius={RADIUS_PX.xl} />
       </Card>
     </VStack>

@@ -13,7 +13,6 @@ interface AttendedItemProps {
   onCardPress: (params: EventCardPressParams) => void
 }
 
-/** One past booking. */
 export function AttendedItem({ event, onCardPress }: AttendedItemProps) {
   const { t } = useTranslation()
   const isLateCancelled = event.type === MemberEventType.SESSION && event.isLateCancelled

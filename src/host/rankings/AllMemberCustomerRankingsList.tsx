@@ -1,13 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 
 import { SMALL_PAGE_SIZE } from '@/api/core/paging'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { ModalInfiniteScreenLayout } from '@/components/modals/ModalInfiniteScreenLayout'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { ModalListScreen } from '@/components/modals/ModalListScreen'
 import { useHostTranslation } from '@/i18n/useHostTranslation'
-import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
-import { COLORS, InfiniteList } from '@ui'
+import { useScreenParams } from '@/navigation/useScreenParams'
 
 import { CustomerRankingCard, CustomerRankingCardSkeleton } from './CustomerRankingCard'
 import { useCustomerRankings } from './useCustomerRankings'
@@ -16,7 +13,7 @@ import { useCustomerRankings } from './useCustomerRankings'
 export function AllMemberCustomerRankingsList() {
   const { t } = useHostTranslation()
   const navigation = useNavigation()
-  const { isActive } = useRoute<RouteProp<RootParamList, typeof Screens.ALL_MEMBER_RANKINGS_LIST>>().params
+  const { isActive } = useScreenParams(Screens.ALL_MEMBER_RANKINGS_LIST)
   const rankings = useCustomerRankings({ isActive, pageSize: SMALL_PAGE_SIZE })
 
   const openRanking = (customerRankingMemberId: number) => {
@@ -26,26 +23,13 @@ export function AllMemberCustomerRankingsList() {
   }
 
   return (
-    <ModalInfiniteScreenLayout
+    <ModalListScreen
       title={t(isActive ? 'Current rankings' : 'Previous rankings', { wording: ['ranking'] })}
-      navigation={navigation}
-      noBackButton
-      onClose={navigation.goBack}
-      backgroundColor={COLORS.gray[100]}
-    >
-      {rankings.isLoadingError ? (
-        <LoadFailed onRetry={() => void rankings.refetch()} />
-      ) : (
-        <InfiniteList
-          {...toListPaging(rankings)}
-          data={rankings.data?.pages.flatMap(({ payload }) => payload)}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <CustomerRankingCard item={item} onPress={() => openRanking(item.id)} />}
-          loadingSkeleton={<CustomerRankingCardSkeleton />}
-          emptyComponentText={t('No items to display')}
-          safeAreaBottom
-        />
-      )}
-    </ModalInfiniteScreenLayout>
+      query={rankings}
+      items={rankings.data?.pages.flatMap(({ payload }) => payload)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <CustomerRankingCard item={item} onPress={() => openRanking(item.id)} />}
+      loadingSkeleton={<CustomerRankingCardSkeleton />}
+    />
   )
 }

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { getCustomerMemberRanking } from '@/api/operations/customerRankings'
@@ -9,8 +8,8 @@ import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionS
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { useHostContext } from '@/host/context/HostContext'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { Box, CalendarDayIcon, PropertiesSectionItem, SPACES } from '@ui'
 
 import { CustomerRankingBadge } from './CustomerRankingBadge'
@@ -21,8 +20,7 @@ export function CustomerRankingDetail() {
   const { t } = useTranslation()
   const { formatTenure } = useCustomerRankingTexts()
   const { hostId } = useHostContext()
-  const { customerRankingMemberId } =
-    useRoute<RouteProp<RootParamList, typeof Screens.CUSTOMER_RANKING_DETAIL>>().params
+  const { customerRankingMemberId } = useScreenParams(Screens.CUSTOMER_RANKING_DETAIL)
   const {
     data: ranking,
     isLoadingError,

@@ -6,6 +6,7 @@ import type { CustomerRankingMember } from '@/api/records/customerRankings'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { SectionHeader, SPACES, VStack } from '@ui'
+import { repeat } from '@ui/lists/repeat'
 
 import { CustomerRankingCard, CustomerRankingCardSkeleton } from './CustomerRankingCard'
 
@@ -47,14 +48,7 @@ export function CustomerRankingsSection({
         />
       ))}
       {hasFailed && <LoadFailed onRetry={onReload} />}
-      {!page && !hasFailed && (
-        <>
-          <CustomerRankingCardSkeleton />
-          <CustomerRankingCardSkeleton />
-          <CustomerRankingCardSkeleton />
-          <CustomerRankingCardSkeleton />
-        </>
-      )}
+      {!page && !hasFailed && repeat(<CustomerRankingCardSkeleton />, 4)}
     </VStack>
   )
 }

@@ -5,8 +5,8 @@ import { assignMemberToHost } from '@/api/operations/hosts'
 import { QUERY_FEED, QUERY_MEMBER_HOSTS_FOLLOWING, QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { HostLogo } from '@/host/header/HostLogo'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { ListedHostAvatar } from '@/host/selector/ListedHostAvatar'
 import { getListedHostKey, useListedHosts } from '@/host/selector/useListedHosts'
 import { COLORS, Icon, PlavernIcon, TableView, Text } from '@ui'
 
@@ -52,7 +52,7 @@ export function RegionHostsSelection({ onSave, backgroundColor }: RegionHostsSel
           const isChecked = isFollowed(host.id) || pickedIds.includes(host.id)
           return {
             key: getListedHostKey(host, position),
-            leftElement: <ListedHostAvatar host={host} size="md" />,
+            leftElement: <HostLogo host={host} size="md" />,
             text: host.name,
             rightElement: isChecked && <Icon name={PlavernIcon.CheckOutline_20} />,
             role: 'checkbox',

@@ -1,6 +1,6 @@
+import { HostLogo } from '@/host/header/HostLogo'
 import { SPACES, TableView, Text, VStack } from '@ui'
 
-import { ListedHostAvatar } from './ListedHostAvatar'
 import { getListedHostKey, type TappedHost, toTappedHost, useListedHosts } from './useListedHosts'
 
 type HostSelectionListProps = { title?: string; onSelect: (host: TappedHost) => void }
@@ -14,7 +14,7 @@ export function HostSelectionList({ title, onSelect }: HostSelectionListProps) {
       <TableView
         items={hosts.map((host, position) => ({
           key: getListedHostKey(host, position),
-          leftElement: <ListedHostAvatar host={host} size="md" />,
+          leftElement: <HostLogo host={host} size="md" />,
           text: host.name,
           onPress: () => onSelect(toTappedHost(host)),
         }))}

@@ -5,17 +5,16 @@ import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetPayload } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
 import { COLORS, createStyles, SPACES } from '@ui'
 
 import { HostSelectionList } from './HostSelectionList'
 
-interface HostSelectionSheetProps {
-  sheetId: string
-  payload?: SheetPayload<'single-host-selector'>
-}
-
 /** Asks the member for one of the hosts; it answers with the one tapped. */
-export function HostSelectionSheet({ sheetId, payload }: HostSelectionSheetProps) {
+export function HostSelectionSheet({
+  sheetId,
+  payload,
+}: SheetViewProps<SheetPayload<'single-host-selector'>>) {
   const { height } = useWindowDimensions()
 
   return (

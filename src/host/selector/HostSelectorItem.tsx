@@ -1,8 +1,8 @@
 import { TouchableOpacity } from 'react-native'
 
+import { HostLogo } from '@/host/header/HostLogo'
 import { createStyles, SPACES, Text } from '@ui'
 
-import { ListedHostAvatar } from './ListedHostAvatar'
 import { type ListedHost, type TappedHost, toTappedHost } from './useListedHosts'
 
 type HostSelectorItemProps = { item: ListedHost; onPress: (host: TappedHost) => void }
@@ -15,7 +15,7 @@ export function HostSelectorItem({ item, onPress }: HostSelectorItemProps) {
       onPress={() => onPress(toTappedHost(item))}
       style={styles.item}
     >
-      <ListedHostAvatar host={item} size="3xl" />
+      <HostLogo host={item} size="3xl" />
       <Text variant="caption2" textAlign="center" numberOfLines={1}>
         {item.name}
       </Text>

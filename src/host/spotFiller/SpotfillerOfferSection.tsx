@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { EntityType } from '@/api/enumerations/entities'
 import type { BasicSession } from '@/api/records/sessions'
 import type { SpotfillerAttempt } from '@/api/records/spotfillerAttempts'
+import { mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { Screens } from '@/navigation/screens'
@@ -45,11 +46,7 @@ function OfferedSession({ spotfillerAttempt, session }: SpotfillerOffer & { sess
       withShadow
       title={session.sessionName}
       eventImageUri={session.topImage1 || session.topImage2}
-      teachers={session.teachers.map(({ id, firstName, lastName, picture }) => ({
-        id,
-        name: `${firstName} ${lastName}`,
-        imageUri: picture,
-      }))}
+      teachers={session.teachers.map(mapTeacherToAvatarBadgeData)}
       dateTimeProps={getEventCardDateTimeProps({
         sessionType: session.type,
         startsAtDate: dayjs(session.startsAt),

@@ -2,7 +2,7 @@ import { createContext, use } from 'react'
 
 import type { HostTabs } from '@/navigation/hostTabs'
 
-export type HostTabNavigator = {
+type HostTabNavigator = {
   /** The current tab's position among those that the host page shows. */
   index: number
   /** False until it's known which of the tabs to begin with the host has. */

@@ -1,17 +1,16 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { Image, RADIUS_PX, SPACES, Text, VStack } from '@ui'
 
 export function TeacherBio() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { picture, firstName, lastName, bio } =
-    useRoute<RouteProp<RootParamList, typeof Screens.TEACHER_BIO>>().params.teacher
+  const { picture, firstName, lastName, bio } = useScreenParams(Screens.TEACHER_BIO).teacher
 
   return (
     <ModalScreenLayout navigation={navigation} noBackButton onClose={navigation.goBack}>

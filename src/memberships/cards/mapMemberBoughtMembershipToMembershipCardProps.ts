@@ -3,10 +3,11 @@ import type { Host } from '@/api/records/hosts'
 import type { BoughtMembership } from '@/api/records/memberships'
 import type { MembershipCardProps } from '@/components/memberships/MembershipCard'
 import { MembershipStatus } from '@/components/memberships/membershipStatus'
+import { mapMembersToAvatarBadgeData } from '@/components/people/avatarBadges'
 
 import { getBoughtMembershipStatus, getMembershipContractStatus } from './boughtMembershipStatus'
 import { getEndsDateText, getEndsText } from './endsTexts'
-import { getHolderAccountsForBoughtMembership, toCardMember } from './membershipHolders'
+import { getHolderAccountsForBoughtMembership } from './membershipHolders'
 import { getMemberBoughtMembershipUsageLimits, getMembershipUsageLimits } from './usageLimits'
 
 type BoughtMembershipCard = {
@@ -45,6 +46,6 @@ export const mapMemberBoughtMembershipToMembershipCardProps = ({
     status,
     contractStatus: hideContractBadge ? undefined : getMembershipContractStatus(boughtMembership),
     host,
-    members: holders?.map(toCardMember),
+    members: holders && mapMembersToAvatarBadgeData(holders),
   }
 }

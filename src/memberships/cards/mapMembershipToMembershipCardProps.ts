@@ -5,10 +5,11 @@ import type { MemberAccount } from '@/api/records/children'
 import type { Membership } from '@/api/records/memberships'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
 import type { MembershipCardProps } from '@/components/memberships/MembershipCard'
+import { mapMembersToAvatarBadgeData } from '@/components/people/avatarBadges'
 
 import { getBoughtMembershipStatus } from './boughtMembershipStatus'
 import { getEndsDateText, getEndsText } from './endsTexts'
-import { getHoldersOfPurchases, toCardMember } from './membershipHolders'
+import { getHoldersOfPurchases } from './membershipHolders'
 import { getMembershipUsageLimits } from './usageLimits'
 
 /** A plan's price, or the range of a price that the member chooses. */
@@ -58,7 +59,7 @@ export const mapMembershipToMembershipCardProps = ({
     endsText: getEndsText(membership),
     endsAtDateString: getEndsDateText(membership),
     status: ownPurchase && getBoughtMembershipStatus(ownPurchase),
-    members: getHoldersOfPurchases(boughtMemberships, memberAccounts).map(toCardMember),
+    members: mapMembersToAvatarBadgeData(getHoldersOfPurchases(boughtMemberships, memberAccounts)),
     buttonText: getButtonText(membership, currency),
   }
 }

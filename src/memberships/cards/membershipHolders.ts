@@ -30,9 +30,3 @@ export const getHoldersOfPurchases = (
     ],
     memberAccounts,
   )
-
-export const toCardMember = ({ id, firstName, lastName, pictureUrl }: MemberAccount) => ({
-  id,
-  name: `${firstName} ${lastName}`,
-  imageUri: pictureUrl,
-})

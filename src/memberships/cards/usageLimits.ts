@@ -7,7 +7,7 @@ import { roundNumber } from '@shared/numbers'
 
 import { formatUsageLimitRenewalPeriod } from './formatUsageLimitRenewalPeriod'
 
-export type UsageTexts = { usages: string | number; usagesDescription?: string }
+type UsageTexts = { usages: string | number; usagesDescription?: string }
 
 const getCreditWord = (count?: number | null) => t('credits', { count: count ?? undefined })
 

@@ -5,10 +5,10 @@ import {
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
 } from '@/api/queries/queryKeys'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
-import { useMemberEvents } from '@/home/events/useMemberEvents'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { SheetProviderContexts } from '@/navigation/sheets'
+import { useMemberEvents } from '@/sessions/memberEvents/useMemberEvents'
 
 import { BookingListScreen } from './BookingListScreen'
 

@@ -2,7 +2,7 @@ import type { MemberChild } from '@/api/records/children'
 
 import type { CancellableMember } from './cancellableMember'
 
-export type WithdrawalKind = 'session-waitlist' | 'session-booking' | 'appointment' | 'appointment-waitlist'
+type WithdrawalKind = 'session-waitlist' | 'session-booking' | 'appointment' | 'appointment-waitlist'
 
 /** One thing to withdraw for one account. */
 export type Withdrawal = {

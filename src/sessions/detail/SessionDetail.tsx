@@ -1,14 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 
 import { SessionDetailContent } from './SessionDetailContent'
 import { SessionDetailContextProvider } from './SessionDetailContextProvider'
 
 /** One session of the host, and the next step that fits the member's standing. */
 export function SessionDetail() {
-  const { params } = useRoute<RouteProp<RootParamList, typeof Screens.SESSION_DETAIL>>()
+  const params = useScreenParams(Screens.SESSION_DETAIL)
 
   return (
     <SessionDetailContextProvider {...params}>

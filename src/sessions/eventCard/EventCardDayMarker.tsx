@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-import { COLORS, createStyles, RADIUS_PX, SPACES, Text } from '@ui'
+import { COLORS, createStyles, onPrimary, RADIUS_PX, SPACES, Text } from '@ui'
 
 interface EventCardDayMarkerProps {
   text: string
@@ -10,7 +10,7 @@ interface EventCardDayMarkerProps {
 export function EventCardDayMarker({ text, isActive }: EventCardDayMarkerProps) {
   return (
     <View style={[styles.marker, isActive && styles.active]}>
-      <Text variant="caption3" color={isActive ? COLORS.white : COLORS.darkAlpha[400]}>
+      <Text variant="caption3" color={isActive ? onPrimary : COLORS.darkAlpha[400]}>
         {text}
       </Text>
     </View>

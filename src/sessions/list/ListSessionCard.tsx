@@ -2,13 +2,13 @@ import { memo, type ReactNode } from 'react'
 
 import { MemberEventStateType, MemberEventType } from '@/api/enumerations/wire'
 import type { HostSession, WithTimezoneDates } from '@/api/records/sessions'
+import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
 import {
   type BookingCancellationPayload,
   getSessionCancellableMembers,
 } from '@/sessions/cancellation/cancellableMember'
 import { EventCard } from '@/sessions/eventCard/EventCard'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
-import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/sessions/rules/avatarBadges'
 import { isSessionCancellable } from '@/sessions/rules/cancellability'
 import { getEventCapacityLabel } from '@/sessions/rules/capacity'
 import {

@@ -2,13 +2,12 @@ import dayjs from 'dayjs'
 import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { MemberEventType } from '@/api/enumerations/wire'
+import { MemberEventType, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
-import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/appointments/randomChoice'
+import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
 import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
 import { EventCard } from '@/sessions/eventCard/EventCard'
 import type { EventCardProps } from '@/sessions/eventCard/eventCardProps'
-import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/sessions/rules/avatarBadges'
 import { isAppointmentCancellable, isSessionCancellable } from '@/sessions/rules/cancellability'
 import {
   getEventButtonColorScheme,

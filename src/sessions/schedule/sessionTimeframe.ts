@@ -36,7 +36,7 @@ type WindowInput = {
   now: Dayjs
 }
 
-export type SessionWindow = { dateFrom: string; dateTo?: string; currentTime?: string }
+type SessionWindow = { dateFrom: string; dateTo?: string; currentTime?: string }
 
 /** What a page asks the server for. A day or month begins and ends by the clocks of the zone shown. */
 export const getSessionWindow = ({

@@ -1,6 +1,3 @@
-import dayjs from 'dayjs'
-
-import { API_DATE_FORMAT } from '@/api/core/dateFormats'
 import type { Fetcher } from '@/api/core/request'
 import { getHostSessionsCount } from '@/api/operations/sessionsOfHost'
 import { QUERY_HOST_SESSIONS_COUNT } from '@/api/queries/queryKeys'
@@ -8,6 +5,7 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import type { HostSessionsCount } from '@/api/records/sessions'
 import { useHostContext } from '@/host/context/HostContext'
+import { getFirstCountedDay } from '@/host/tabs/getFirstCountedDay'
 import { useHostTabs } from '@/host/tabs/useHostTabs'
 import { HostTabs } from '@/navigation/hostTabs'
 import { useSelectedHomeLocationIds } from '@/sessions/filter/useSelectedHomeLocationIds'
@@ -16,14 +14,13 @@ const BOOKABLE = { isNotCancelled: true, isNotClosed: true }
 
 type CountArgs = { hostId: number; locationIds: number[] }
 
-/** Counted from yesterday on: in the host's zone that may still be today. */
-const countFromYesterday =
+const countSessions =
   (args: CountArgs): Fetcher<HostSessionsCount> =>
   context =>
     getHostSessionsCount({
       ...args,
       ...BOOKABLE,
-      dateFrom: dayjs().subtract(1, 'day').format(API_DATE_FORMAT),
+      dateFrom: getFirstCountedDay(),
     })(context)
 
 const useCountQuery = () => {
@@ -32,7 +29,7 @@ const useCountQuery = () => {
 
   return {
     key: [QUERY_HOST_SESSIONS_COUNT, { hostId, hostSelectedLocations: locationIds, ...BOOKABLE }],
-    fetcher: countFromYesterday({ hostId, locationIds }),
+    fetcher: countSessions({ hostId, locationIds }),
   }
 }
 

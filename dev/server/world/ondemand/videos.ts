@@ -103,7 +103,7 @@ const hasOndemandMembership = (world: World, member: Member, hostId: number) =>
       bought.type === MembershipTypes.ON_DEMAND_SUBSCRIPTION,
   )
 
-export const hasVideoAccess = (world: World, member: Member, video: StoredVideo) =>
+const hasVideoAccess = (world: World, member: Member, video: StoredVideo) =>
   video.price === 0 ||
   world.boughtVideos.has(keyOf(member, video.id)) ||
   hasOndemandMembership(world, member, video.hostId)

@@ -41,7 +41,7 @@ const item = (
   ],
 })
 
-export const EXERCISES = {
+const EXERCISES = {
   WARM_UP: item(1, 'Warm-up', '<p>Row easy for five minutes, then ten air squats.</p>', [
     ScoringType.NONE,
     null,

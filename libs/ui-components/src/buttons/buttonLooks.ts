@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { ViewStyle } from 'react-native'
 
 import { COLORS, getShade, type ColorSchema } from '@ui/theme/colors'
+import { onPrimary } from '@ui/theme/readableColor'
 
 export const ButtonVariant = {
   FILLED: 'filled',
@@ -31,7 +32,9 @@ const DISABLED: ButtonColors = { color: COLORS.secondary[400], backgroundColor: 
 
 const getColors: Record<ButtonVariant, (schema: ColorSchema, disabled: boolean) => ButtonColors> = {
   filled: (schema, disabled) =>
-    disabled ? DISABLED : { color: COLORS.white, backgroundColor: getShade(schema, 500) },
+    disabled
+      ? DISABLED
+      : { color: schema === 'primary' ? onPrimary : COLORS.white, backgroundColor: getShade(schema, 500) },
 
   bezeled: (schema, disabled) => {
     if (disabled) return DISABLED

@@ -2,7 +2,6 @@ import { Text, View, type StyleProp, type ImageStyle } from 'react-native'
 
 import type { PictureSource } from '@ui/platform/pictureTypes'
 import { createStyles } from '@ui/styles/createStyles'
-import { getColorStyle } from '@ui/text/colorStyle'
 import { STYLED_AVATAR_SIZES, type AvatarSize } from '@ui/theme/avatars'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -50,7 +49,7 @@ export function Avatar({ size = 'md', style, ...content }: AvatarProps) {
       <Text
         numberOfLines={1}
         ellipsizeMode="clip"
-        style={[styles.initials, { fontSize: fittingSize }, getColorStyle(readableColor(backgroundColor))]}
+        style={[styles.initials, { fontSize: fittingSize, color: readableColor(backgroundColor) }]}
       >
         {initials}
       </Text>

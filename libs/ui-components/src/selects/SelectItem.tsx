@@ -9,6 +9,7 @@ import type { PxText } from '@ui/styles/px'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 type Dimension = number | PxText | `${number}%` | 'auto'
@@ -99,7 +100,7 @@ export const SelectItem = memo(function SelectItem({
           </Text>
         )}
         {isSelected && showSelectionCheck && (
-          <Icon name={CheckIcon} size="sm" color={COLORS.white} aria-hidden />
+          <Icon name={CheckIcon} size="sm" color={onPrimary} aria-hidden />
         )}
       </Box>
     </TouchableOpacity>
@@ -107,7 +108,7 @@ export const SelectItem = memo(function SelectItem({
 })
 
 const getTextColor = (isSelected: boolean, isDisabled: boolean) => {
-  if (isSelected) return COLORS.white
+  if (isSelected) return onPrimary
   return isDisabled ? COLORS.gray[400] : COLORS.blacks[500]
 }
 

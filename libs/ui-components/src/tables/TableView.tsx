@@ -44,7 +44,7 @@ export function TableView({
           />
           {index < items.length - 1 && (
             <RowSeparator
-              backgroundColor={backgroundColor}
+              backgroundColor={item.backgroundColor ?? backgroundColor}
               separatorLeftMargin={separatorLeftMargin}
               separatorHeight={separatorHeight}
             />

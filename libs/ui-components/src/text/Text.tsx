@@ -1,12 +1,11 @@
 import { memo, type Ref } from 'react'
-import { StyleSheet, Text as PlatformText } from 'react-native'
+import { Text as PlatformText } from 'react-native'
 import type { TextProps as PlatformTextProps, TextStyle } from 'react-native'
 
 import { COLORS } from '@ui/theme/colors'
 import { STYLED_TYPOGRAPHY, type TextVariant } from '@ui/theme/typography'
 
-import { getColorStyle } from './colorStyle'
-import { base, variantStyles } from './textStyles'
+import { getTextStyle } from './textStyles'
 
 export interface TextProps extends PlatformTextProps {
   variant?: TextVariant
@@ -28,31 +27,12 @@ export const Text = memo(function Text({
   style,
   ...props
 }: TextProps) {
+  const ownStyle = getTextStyle({ variant, color, textAlign, bold, strikeThrough })
   return (
     <PlatformText
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...props}
-      style={[
-        (variant && variantStyles[variant]) ?? base,
-        getColorStyle(color),
-        bold && styles.bold,
-        textAlign && alignments[textAlign],
-        strikeThrough && styles.strikeThrough,
-        style,
-      ]}
+      style={style ? [ownStyle, style] : ownStyle}
     />
   )
-})
-
-const styles = StyleSheet.create({
-  bold: { fontWeight: 'bold' },
-  strikeThrough: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
-})
-
-const alignments = StyleSheet.create({
-  auto: { textAlign: 'auto' },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
-  center: { textAlign: 'center' },
-  justify: { textAlign: 'justify' },
 })

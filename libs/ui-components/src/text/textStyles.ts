@@ -3,22 +3,39 @@ import type { TextStyle } from 'react-native'
 
 import { STYLED_TYPOGRAPHY, type TextVariant } from '@ui/theme/typography'
 
-const { baseStyle, variants } = STYLED_TYPOGRAPHY
+interface TextLook {
+  variant?: TextVariant
+  color: string
+  textAlign?: TextStyle['textAlign']
+  bold?: boolean
+  strikeThrough?: boolean
+}
 
-const getTextStyle = (variant: TextVariant | undefined): TextStyle => {
+// The app's texts have a few hundred looks; the limit is for the colours that hosts choose.
+const CACHE_LIMIT = 1000
+const cache = new Map<string, TextStyle>()
+
+const makeStyle = ({ variant, color, textAlign, bold, strikeThrough }: TextLook): TextStyle => {
+  const { baseStyle, variants } = STYLED_TYPOGRAPHY
   const entries = { ...baseStyle, ...(variant && variants[variant]) }
   return {
     ...entries,
-    fontWeight: `${entries.fontWeight}`, // of a number the toolkit makes a text at every draw
+    fontWeight: bold ? 'bold' : `${entries.fontWeight}`, // of a number the toolkit makes a text at every draw
     letterSpacing: entries.letterSpacing * entries.fontSize,
+    color,
+    ...(textAlign && { textAlign }),
+    ...(strikeThrough && { textDecorationLine: 'line-through', textDecorationStyle: 'solid' }),
   }
 }
 
-const names = Object.keys(variants) as TextVariant[]
+/** Texts that look alike share one registered style: nothing is merged again for the next row of a list. */
+export const getTextStyle = (look: TextLook): TextStyle => {
+  const key = `${look.variant};${look.color};${look.textAlign};${look.bold};${look.strikeThrough}`
+  const known = cache.get(key)
+  if (known) return known
+  if (cache.size >= CACHE_LIMIT) return makeStyle(look)
 
-/** The drawn style of each variant. */
-export const variantStyles = StyleSheet.create(
-  Object.fromEntries(names.map(name => [name, getTextStyle(name)])) as Record<TextVariant, TextStyle>,
-)
-
-export const { base } = StyleSheet.create({ base: getTextStyle(undefined) })
+  const { text } = StyleSheet.create({ text: makeStyle(look) })
+  cache.set(key, text)
+  return text
+}

@@ -10,3 +10,6 @@ export const readableColor = (background: string) => {
   const parsed = parseToRgba(background)
   return parsed && getLuminance(parsed) <= LIGHT_BACKGROUND ? COLORS.white : COLORS.blacks[500]
 }
+
+/** White on most editions. A brand's own colour can be too light for it. */
+export const onPrimary = readableColor(COLORS.primary[500])

@@ -1,15 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { HostConnection } from '@/auth/hostDiscovery/HostConnection'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { COLORS, ScreenContent, SPACES, StatusBar } from '@ui'
 
 export function HostDiscoverySuccess() {
   const navigation = useNavigation()
-  const { hostIds } =
-    useRoute<RouteProp<RootParamList, typeof Screens.AFTER_SIGN_UP_HOST_DISCOVERY_SUCCESS>>().params
+  const { hostIds } = useScreenParams(Screens.AFTER_SIGN_UP_HOST_DISCOVERY_SUCCESS)
   const { setIsShowHostDiscovery } = useAuthWithNullableUser()
 
   return (

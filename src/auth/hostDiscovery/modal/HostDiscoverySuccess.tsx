@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 
 import {
@@ -10,13 +10,13 @@ import {
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { HostConnection } from '@/auth/hostDiscovery/HostConnection'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { COLORS, SPACES, VStack } from '@ui'
 
 export function HostDiscoverySuccess() {
   const navigation = useNavigation()
-  const { hostIds } = useRoute<RouteProp<RootParamList, typeof Screens.HOST_DISCOVERY_SUCCESS>>().params
+  const { hostIds } = useScreenParams(Screens.HOST_DISCOVERY_SUCCESS)
   const queryClient = useQueryClient()
   const invalidateQueries = useInvalidateQueries()
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -12,8 +12,8 @@ import type { SessionParticipant } from '@/api/records/sessions'
 import { toListPaging } from '@/components/lists/toListPaging'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
-import type { RootParamList } from '@/navigation/params'
-import type { Screens } from '@/navigation/screens'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import {
   Avatar,
   Box,
@@ -27,14 +27,12 @@ import {
   Text,
 } from '@ui'
 
-/** Who takes part in a session with a workout. */
 export function SessionWorkoutParticipantsList() {
   const { t } = useTranslation()
   const { memberId } = useAuth().user
   const { hostId } = useHostContext()
   const navigation = useNavigation()
-  const { sessionId } =
-    useRoute<RouteProp<RootParamList, typeof Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS>>().params
+  const { sessionId } = useScreenParams(Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS)
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: t('session-detail.related-workout.participants.title') })
@@ -46,7 +44,7 @@ export function SessionWorkoutParticipantsList() {
     { getNextPageParam: getNextPaginationParam },
   )
 
-  if (participants.isError && !participants.data) {
+  if (participants.isLoadingError) {
     return <LoadFailed onRetry={() => void participants.refetch()} />
   }
   return (

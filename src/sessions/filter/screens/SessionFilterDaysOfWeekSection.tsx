@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native'
 
 import { getDaysOfWeekLetters } from '@/sessions/eventCard/getDaysOfWeekLetters'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { COLORS, createStyles, RADIUS_PX, SectionHeader, SPACES, Text, VStack } from '@ui'
+import { COLORS, createStyles, onPrimary, RADIUS_PX, SectionHeader, SPACES, Text, VStack } from '@ui'
 
 const SPOKEN_DAY = 'dddd'
 
@@ -27,7 +27,7 @@ export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
               onPress={() => toggleDayOfWeek(day)}
               style={[styles.day, isSelected && styles.selected]}
             >
-              <Text variant="subhead" color={isSelected ? COLORS.white : COLORS.blacks[500]}>
+              <Text variant="subhead" color={isSelected ? onPrimary : COLORS.blacks[500]}>
                 {letter}
               </Text>
             </Pressable>

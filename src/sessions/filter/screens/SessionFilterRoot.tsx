@@ -1,14 +1,15 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { HostTimezoneSelector } from '@/appointments/timeZone/HostTimezoneSelector'
-import { useHostHasDifferentTimezone } from '@/appointments/timeZone/useHostHasDifferentTimezone'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { useHostContext } from '@/host/context/HostContext'
+import { HostTimezoneSelector } from '@/host/timeZone/HostTimezoneSelector'
+import { useHostHasDifferentTimezone } from '@/host/timeZone/useHostHasDifferentTimezone'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { isFilterItemTypeApplicable } from '@/sessions/filter/filterParams'
 import { FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
@@ -22,8 +23,7 @@ import { useCanFilterByLocation } from './useCanFilterByLocation'
 export function SessionFilterRoot() {
   const { t } = useTranslation()
   const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
-  const { specialSessionType } =
-    useRoute<RouteProp<RootParamList, typeof Screens.SESSION_FILTER_ROOT>>().params
+  const { specialSessionType } = useScreenParams(Screens.SESSION_FILTER_ROOT)
   const { timezone, setTimezone, defaultTimezone } = useHostContext()
   const [chosenTimezone, setChosenTimezone] = useState(timezone)
   const hasDifferentTimezone = useHostHasDifferentTimezone()

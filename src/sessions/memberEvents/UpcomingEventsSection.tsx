@@ -6,13 +6,14 @@ import { MemberEventsType } from '@/api/enumerations/memberEvents'
 import { QUERY_MEMBER_EVENTS_UPCOMING } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { getEventKey } from '@/sessions/rules/getEventKey'
-import { useMemberEvents } from '@/home/events/useMemberEvents'
 import { EventCardSkeleton } from '@/sessions/eventCard/EventCardSkeleton'
-import { MemberEventCard } from '@/sessions/memberEvents/MemberEventCard'
-import { useEventCardCancelPressHandler } from '@/sessions/memberEvents/useEventCardCancelPressHandler'
-import { useEventCardPressHandler } from '@/sessions/memberEvents/useEventCardPressHandler'
+import { getEventKey } from '@/sessions/rules/getEventKey'
 import { Section, SPACES } from '@ui'
+
+import { MemberEventCard } from './MemberEventCard'
+import { useEventCardCancelPressHandler } from './useEventCardCancelPressHandler'
+import { useEventCardPressHandler } from './useEventCardPressHandler'
+import { useMemberEvents } from './useMemberEvents'
 
 interface UpcomingEventsSectionProps {
   hostIds: number[]
@@ -25,7 +26,6 @@ interface UpcomingEventsSectionProps {
   onRetry?: () => void
 }
 
-/** The member's next bookings. */
 export function UpcomingEventsSection({
   hostIds,
   isHostLoading = false,
@@ -37,7 +37,7 @@ export function UpcomingEventsSection({
   const { t } = useTranslation()
   const handleCardPress = useEventCardPressHandler()
   const handleCancelPress = useEventCardCancelPressHandler()
-  const { data, isLoading, isError, hasNextPage, refetch } = useMemberEvents({
+  const { data, isLoading, isLoadingError, hasNextPage, refetch } = useMemberEvents({
     queryKey: [QUERY_MEMBER_EVENTS_UPCOMING, { childMemberIds: hostSelectedMemberChildren, hostIds }],
     type: MemberEventsType.UPCOMING,
     hostIds,
@@ -58,7 +58,7 @@ export function UpcomingEventsSection({
       isLoading={isLoading || isHostLoading}
       loadingSkeleton={<EventCardSkeleton horizontal />}
       ListEmptyComponent={
-        isError && !data ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent
+        isLoadingError ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent
       }
       data={events}
       keyExtractor={event => getEventKey({ event })}

@@ -4,8 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { useHostContext } from '@/host/context/HostContext'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import type { CancellableMember } from '@/sessions/cancellation/cancellableMember'
 import { Button, ButtonVariant, CancelCircleIcon } from '@ui'
+
+import type { CancellableMember } from './cancellableMember'
 
 interface BookingDetailCancelButtonProps {
   isDisabled: boolean

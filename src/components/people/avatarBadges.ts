@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
+import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberChild } from '@/api/records/children'
 import type { Teacher } from '@/api/records/hosts'
-import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/appointments/randomChoice'
 import type { AvatarBadgeEntry } from '@ui'
 
 export const mapMembersToAvatarBadgeData = (members: readonly MemberChild[]): AvatarBadgeEntry[] =>

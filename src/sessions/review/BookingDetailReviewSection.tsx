@@ -11,7 +11,6 @@ interface BookingDetailReviewSectionProps {
   isLoading: boolean
 }
 
-/** What the member thought of it. */
 export function BookingDetailReviewSection({ existingReview, isLoading }: BookingDetailReviewSectionProps) {
   const { t } = useTranslation()
 

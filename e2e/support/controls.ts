@@ -1,0 +1,9 @@
+import type { Page } from 'playwright-core'
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+/** Of several buttons with a name the last one lies on top: the screens below it stay in the page. */
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click()
+
+/** Shows that the member is in the app. */
+export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' })
