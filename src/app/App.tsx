@@ -8,8 +8,8 @@ import { AuthContextProvider } from '@/api/auth/AuthContextProvider'
 import { AppEnvironmentProvider } from '@/api/environments/AppEnvironmentProvider'
 import { AppContextProvider } from '@/api/ipLocation/AppContextProvider'
 import { queryClient } from '@/api/queries/queryClient'
-import { GestureRoot } from '@/platform/gestures/GestureRoot'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { GestureRoot } from '@/platform/gestures/GestureRoot'
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider'
 import { lockPortrait } from '@/platform/orientation/orientation'
 import { updates } from '@/platform/updates/updates'
@@ -28,6 +28,7 @@ import { useStoreLastBackgroundAt } from './useStoreLastBackgroundAt'
 startReporting()
 readLocalPackages(queryClient)
 
+// A browser is measured only after the first drawing, which would have to wait for it.
 const BROWSER_METRICS = {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

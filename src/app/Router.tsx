@@ -9,11 +9,9 @@ import { showFirstScreen, useHasFirstScreenSettled } from '@/platform/splash/fir
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
 import { COLORS } from '@ui/theme/colors'
 
-import { AppHomeSkeleton } from './AppHomeSkeleton'
 import { LINKING } from './links/linking'
 import { useLinksWhileRunning } from './links/useLinksWhileRunning'
 import { useNavigationBreadcrumbs } from './useNavigationBreadcrumbs'
-import { UserLoadFailed } from './UserLoadFailed'
 
 const theme = {
   ...DefaultTheme,
@@ -22,6 +20,8 @@ const theme = {
 
 const signedInApp = lazyScreens(() => import('./SignedInApp'))
 const SignedInApp = signedInApp.pick('SignedInApp')
+const AppHomeSkeleton = lazyScreens(() => import('./AppHomeSkeleton')).pick('AppHomeSkeleton')
+const UserLoadFailed = lazyScreens(() => import('./UserLoadFailed')).pick('UserLoadFailed')
 const HostDiscoveryApp = lazyScreens(() => import('./HostDiscoveryApp')).pick('HostDiscoveryApp')
 const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
   'SignedOutVersionChecks',

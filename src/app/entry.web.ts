@@ -1,5 +1,5 @@
 import { startApp } from './startApp'
 
-// While it loads, the toolkit raises an error and catches it. With the script's top level on the stack the
-// browser would read the whole script once more to name the places.
+// The toolkit provokes an error while it loads, and catches it. Under a debugger, which all journeys and
+// measurements have, the browser then reads the running script once more, whole. A task of its own is short.
 queueMicrotask(() => startApp())

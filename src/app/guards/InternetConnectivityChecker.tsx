@@ -1,10 +1,12 @@
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 
+import { loadedLater } from '@ui/primitives/loadedLater'
 import { createStyles } from '@ui/styles/createStyles'
 
-import { OfflineScreen } from './OfflineScreen'
 import { useConnection } from './useConnection'
+
+const OfflineScreen = loadedLater(async () => (await import('./OfflineScreen')).OfflineScreen)
 
 /** Without a connection the offline screen lies over the app, which keeps what the member was doing. */
 export function InternetConnectivityChecker({ children }: PropsWithChildren) {

@@ -1,7 +1,10 @@
 import type { PropsWithChildren } from 'react'
 
-import { MaintenanceScreen } from './MaintenanceScreen'
+import { loadedLater } from '@ui/primitives/loadedLater'
+
 import { useMaintenanceHandler } from './useMaintenanceHandler'
+
+const MaintenanceScreen = loadedLater(async () => (await import('./MaintenanceScreen')).MaintenanceScreen)
 
 /** While the server is in maintenance nothing below works: it goes, and starts anew afterwards. */
 export function MaintenanceErrorChecker({ children }: PropsWithChildren) {

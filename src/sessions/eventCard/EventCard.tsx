@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, View } from 'react-native'
 
-import { AvatarBadge, Card, Circle, COLORS, createStyles, Separator, SPACES, Text } from '@ui'
+import { AvatarBadge, Card, Circle, COLORS, createStyles, fromPxValue, SPACES, Text } from '@ui'
 
 import { EventCardAction } from './EventCardAction'
 import { EventCardDateTime } from './EventCardDateTime'
@@ -51,19 +51,14 @@ export const EventCard = memo(function EventCard({
       ) : (
         <View style={styles.head}>{head}</View>
       )}
-      <View style={styles.middle}>
+      <View style={[styles.middle, ctaButton && styles.ruled]}>
         <EventCardDateTime {...dateTimeProps} />
         <View style={styles.place}>
           {teachers.length > 0 && <AvatarBadge data={teachers} />}
           <EventCardLocation isOnline={isOnline} location={location} />
         </View>
       </View>
-      {ctaButton && (
-        <>
-          <Separator />
-          <EventCardAction button={ctaButton} members={members} />
-        </>
-      )}
+      {ctaButton && <EventCardAction button={ctaButton} members={members} />}
     </Card>
   )
 })
@@ -122,11 +117,20 @@ function SubTitle({ children, bulletColor }: { children: string; bulletColor?: s
   )
 }
 
+const LINE = 2 * fromPxValue(SPACES['0.5'])
+
 const styles = createStyles({
   head: { flexDirection: 'row', gap: SPACES[12] },
   names: { flex: 1, justifyContent: 'center', gap: SPACES[2] },
   subTitle: { flexDirection: 'row', alignItems: 'center', gap: SPACES[4] },
   shrinking: { flexShrink: 1 },
   middle: { flexDirection: 'row', minHeight: SPACES[42] },
+  // The line above the button: a view of its own for it would count in long lists.
+  ruled: {
+    minHeight: 42 + 12 + LINE,
+    paddingBottom: SPACES[12],
+    borderBottomWidth: LINE,
+    borderColor: COLORS.gray[200],
+  },
   place: { flex: 1, justifyContent: 'space-between', paddingLeft: SPACES[8] },
 })

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Dimensions } from 'react-native'
 
 import { COLORS } from '@ui/theme/colors'
@@ -23,16 +23,19 @@ it.each([
   },
 )
 
-it.each(['loading', 'disabled'] as const)('ignores presses while it is %s and keeps its name', state => {
-  const handlePress = jest.fn()
-  render(
-    <Button {...{ [state]: true }} onPress={handlePress}>
-      Book
-    </Button>,
-  )
-  fireEvent.press(screen.getByRole('button', { name: 'Book' }))
-  expect(handlePress).not.toHaveBeenCalled()
-})
+it.each(['loading', 'disabled'] as const)(
+  'ignores presses while it is %s and keeps its name',
+  async state => {
+    const handlePress = jest.fn()
+    render(
+      <Button {...{ [state]: true }} onPress={handlePress}>
+        Book
+      </Button>,
+    )
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Book' })))
+    expect(handlePress).not.toHaveBeenCalled()
+  },
+)
 
 it.each([
   [375, false],

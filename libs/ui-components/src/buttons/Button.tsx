@@ -3,6 +3,7 @@ import { TouchableOpacity, View, useWindowDimensions } from 'react-native'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 
 import { Icon, type IconName } from '@ui/icons/Icon'
+import { loadedLater } from '@ui/primitives/loadedLater'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { STYLED_BUTTONS } from '@ui/theme/buttons'
@@ -11,8 +12,10 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { ButtonSize, ButtonVariant, getButtonLook } from './buttonLooks'
-import { LoadingIcon } from './LoadingIcon'
-import { ScalePressable } from './ScalePressable'
+
+// Most buttons need neither.
+const LoadingIcon = loadedLater(async () => (await import('./LoadingIcon')).LoadingIcon)
+const ScalePressable = loadedLater(async () => (await import('./ScalePressable')).ScalePressable)
 
 export interface ButtonProps {
   children?: ReactNode

@@ -29,58 +29,59 @@ const renderCallers = () =>
     </GestureHandlerRootView>,
   )
 
-const press = (caller: string) => fireEvent.press(screen.getByText(caller))
+// The first toast waits for its code.
+const press = (caller: string) => act(async () => fireEvent.press(screen.getByText(caller)))
 // In steps: what a timer changes is drawn, and starts new timers, only after each one.
 const pass = (seconds: number) => {
   for (let step = 0; step < seconds * 10; step++) act(() => jest.advanceTimersByTime(100))
 }
 const shownToasts = () => ['Saved', 'Sent', 'Failed'].filter(text => screen.queryByText(text))
 
-it('hides a confirmation after five seconds and keeps an error', () => {
+it('hides a confirmation after five seconds and keeps an error', async () => {
   renderCallers()
-  press('save')
+  await press('save')
   pass(4.9)
   expect(shownToasts()).toEqual(['Saved'])
   pass(1)
   expect(shownToasts()).toEqual([])
 
-  press('fail')
+  await press('fail')
   pass(20)
   expect(shownToasts()).toEqual(['Failed'])
 })
 
-it('shows one toast at a time, the latest, with its own five seconds', () => {
+it('shows one toast at a time, the latest, with its own five seconds', async () => {
   renderCallers()
-  press('save')
+  await press('save')
   pass(4)
-  press('fail')
-  press('send')
+  await press('fail')
+  await press('send')
   pass(4.5)
   expect(shownToasts()).toEqual(['Sent'])
   pass(2)
   expect(shownToasts()).toEqual([])
 })
 
-it('still shows a toast that is raised while another one leaves', () => {
+it('still shows a toast that is raised while another one leaves', async () => {
   renderCallers()
-  press('save')
+  await press('save')
   pass(5.1)
-  press('fail')
+  await press('fail')
   pass(1)
   expect(shownToasts()).toEqual(['Failed'])
 })
 
-it('takes an error away when it is out of date, and makes room for the next one', () => {
+it('takes an error away when it is out of date, and makes room for the next one', async () => {
   renderCallers()
-  press('fail')
+  await press('fail')
   pass(1)
-  press('retry')
-  press('retry')
+  await press('retry')
+  await press('retry')
   pass(1)
   expect(shownToasts()).toEqual([])
 
-  press('save')
-  press('retry')
+  await press('save')
+  await press('retry')
   pass(1)
   expect(shownToasts()).toEqual(['Saved'])
 })

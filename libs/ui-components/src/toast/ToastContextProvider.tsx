@@ -1,11 +1,14 @@
-import * as Haptics from 'expo-haptics'
+import { NotificationFeedbackType, notificationAsync } from 'expo-haptics'
 import { useState, type ReactNode } from 'react'
 
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { WindowOverlay } from '@ui/platform/WindowOverlay'
+import { loadedLater } from '@ui/primitives/loadedLater'
 
-import { ToastBanner, type Toast } from './ToastBanner'
+import type { Toast } from './ToastBanner'
 import { ToastContext, type ToastOptions, type ToastPayload } from './toastContext'
+
+const ToastBanner = loadedLater(async () => (await import('./ToastBanner')).ToastBanner)
 
 /** Shows one toast at a time, above everything else. */
 export function ToastContextProvider({ children }: { children: ReactNode }) {
@@ -19,7 +22,7 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
     )
 
   const showError = (text: string) => {
-    void Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error)
+    void notificationAsync(NotificationFeedbackType.Error)
     showToast({ text, iconName: PlavernIcon.WarningOutline_20 }, { autoHide: false })
   }
 

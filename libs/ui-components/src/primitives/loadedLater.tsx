@@ -1,0 +1,22 @@
+import { type ComponentType, useEffect, useState } from 'react'
+
+import { loadCode } from '@shared/loadCode'
+
+/** A view whose code is loaded when it first shows. Until then nothing stands in its place. */
+export const loadedLater = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  let loadedView: ComponentType<Props> | undefined
+
+  return function LoadedLater(props: Props) {
+    const [View, setView] = useState(() => loadedView)
+
+    useEffect(() => {
+      if (View) return
+      void loadCode(load).then(view => {
+        loadedView = view
+        setView(() => view)
+      })
+    }, [View])
+
+    return View ? <View {...props} /> : null
+  }
+}
