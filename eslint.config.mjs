@@ -28,6 +28,28 @@ const DRAWING_LIBRARIES = [
   'expo-video',
 ]
 
+// Each layer may import those before it, and no feature another one. The app itself knows all of them.
+const GROUND = [
+  ...['config', 'customizations', 'storage', 'platform', 'i18n', 'api', 'permissions', 'navigation'],
+  ...['components', 'updates'],
+]
+const FEATURES = [
+  ...['auth', 'sessions', 'checkout', 'appointments', 'memberships', 'home', 'feed', 'inbox', 'account'],
+  ...['ondemand', 'workouts'],
+]
+const HOST_GROUND = 'host/!(page)'
+const toZone = (names, forbidden) => ({
+  target: names.map(name => `./src/${name}/**/*`),
+  from: forbidden.map(name => `./src/${name}/**/*`),
+})
+const LAYERS = [
+  toZone(GROUND, ['host', 'bookings', 'app', ...FEATURES]),
+  toZone([HOST_GROUND], ['host/page', 'bookings', 'app', ...FEATURES]),
+  toZone(['bookings'], ['host/page', 'app', ...FEATURES]),
+  ...FEATURES.map(name => toZone([name], ['host/page', 'app', ...FEATURES.filter(other => other !== name)])),
+  toZone(['host/page'], ['app']),
+]
+
 const restrictImports = patterns => ['error', { patterns }]
 
 export default tseslint.config(
@@ -48,6 +70,7 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(png|jpg|ttf|otf)$'] }],
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'import-x/no-restricted-paths': ['error', { zones: LAYERS }],
       'import-x/no-duplicates': ['error', { 'prefer-inline': false }],
     },
   },
@@ -76,7 +99,7 @@ export default tseslint.config(
     files: ['libs/shared/**'],
     rules: {
       'no-restricted-imports': restrictImports([
-        { group: ['@/*', '@ui', '@ui/*'], message: 'libs/shared imports nothing of ours.' },
+        { group: ['@/*', '@ui/*'], message: 'libs/shared imports nothing of ours.' },
       ]),
     },
   },

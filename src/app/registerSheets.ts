@@ -20,15 +20,15 @@ registerSheetView(Sheets.SIGN_UP_HOST_SELECTOR, () =>
   ),
 )
 registerSheetView(Sheets.BOOKING_CANCELLATION, () =>
-  import('@/sessions/cancellation/BookingCancellationSheet').then(
+  import('@/bookings/cancellation/BookingCancellationSheet').then(
     ({ BookingCancellationSheet }) => BookingCancellationSheet,
   ),
 )
 registerSheetView(Sheets.ADD_EDIT_REVIEW, () =>
-  import('@/sessions/review/AddEditReviewSheet').then(({ AddEditReviewSheet }) => AddEditReviewSheet),
+  import('@/bookings/review/AddEditReviewSheet').then(({ AddEditReviewSheet }) => AddEditReviewSheet),
 )
 registerSheetView(Sheets.UNLOCK_KISI_LOCK, () =>
-  import('@/host/locks/UnlockKisiLockSheet').then(({ UnlockKisiLockSheet }) => UnlockKisiLockSheet),
+  import('@/host/page/locks/UnlockKisiLockSheet').then(({ UnlockKisiLockSheet }) => UnlockKisiLockSheet),
 )
 registerSheetView(Sheets.UNSUPPORTED_VERSION_WARNING, () =>
   import('@/app/versionChecks/UnsupportedVersionWarningSheet').then(
@@ -41,10 +41,10 @@ registerSheetView(Sheets.OLD_VERSION_WARNING, () =>
   ),
 )
 registerSheetView(Sheets.HOST_INFO, () =>
-  import('@/host/info/HostInfoSheet').then(({ HostInfoSheet }) => HostInfoSheet),
+  import('@/host/page/info/HostInfoSheet').then(({ HostInfoSheet }) => HostInfoSheet),
 )
 registerSheetView(Sheets.REFER_AND_EARN, () =>
-  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+  import('@/components/standIn/StandInSheet').then(({ StandInSheet }) => StandInSheet),
 )
 registerSheetView(Sheets.TERMS_AGREEMENT, () =>
   import('@/app/prompts/AndroidTermsAgreementSheet').then(
@@ -63,13 +63,13 @@ registerSheetView(Sheets.MISSING_CARD_INFO, () =>
   import('@/app/prompts/MissingCardInfoSheet').then(({ MissingCardInfoSheet }) => MissingCardInfoSheet),
 )
 registerSheetView(Sheets.SELECTED_SPOT, () =>
-  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+  import('@/components/standIn/StandInSheet').then(({ StandInSheet }) => StandInSheet),
 )
 registerSheetView(Sheets.SINGLE_HOST_SELECTOR, () =>
   import('@/host/selector/HostSelectionSheet').then(({ HostSelectionSheet }) => HostSelectionSheet),
 )
 registerSheetView(Sheets.ADD_CHILD_ACCOUNT, () =>
-  import('@/components/sheets/StandInSheet').then(({ StandInSheet }) => StandInSheet),
+  import('@/components/standIn/StandInSheet').then(({ StandInSheet }) => StandInSheet),
 )
 registerSheetView(Sheets.REGION_SELECTION, () =>
   import('@/host/selection/HostManagementSheet').then(({ HostManagementSheet }) => HostManagementSheet),

@@ -2,13 +2,13 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react'
 
 import { lazyScreens } from '@/components/screens/lazyScreens'
-import { StandInScreen } from '@/host/stack/StandInScreen'
+import { StandInScreen } from '@/components/standIn/StandInScreen'
 import { Screens } from '@/navigation/screens'
 
 import { BottomTabNavigator } from './BottomTabNavigator'
 import { CheckoutRedirect } from './links/CheckoutRedirect'
 
-const host = lazyScreens(() => import('@/host/HostNavigator'))
+const host = lazyScreens(() => import('@/host/page/HostNavigator'))
 const AllMemberEventsList = lazyScreens(() => import('@/home/events/AllMemberEventsList')).pick(
   'AllMemberEventsList',
 )

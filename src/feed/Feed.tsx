@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import { PlaceholderScreen } from '@/components/PlaceholderScreen'
+import { PlaceholderScreen } from '@/components/standIn/PlaceholderScreen'
 import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 
 export function Feed() {

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 
-import { COLORS, createStyles } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
 
 /** Shows behind the page when it is pulled past its ends: white above, grey below, as the page is there. */
 export function HomeBackground() {

@@ -7,17 +7,15 @@ import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 import { LargeTitle } from '@/components/screens/LargeTitle'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
-import {
-  Box,
-  ChatIcon,
-  COLORS,
-  InfiniteList,
-  ListEmptyComponent,
-  ListItemLineSeparator,
-  ScreenContent,
-  SearchInput,
-  SPACES,
-} from '@ui'
+import { ChatIcon } from '@ui/icons/semanticIcons'
+import { SearchInput } from '@ui/inputs/SearchInput'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { InfiniteList } from '@ui/lists/InfiniteList'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { ChatListItem } from './chatList/ChatListItem'
 import { ChatListSkeletonItem } from './chatList/ChatListSkeletonItem'

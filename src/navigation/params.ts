@@ -2,7 +2,7 @@ import type { EntityType } from '@/api/enumerations/entities'
 import type { MemberEventsType } from '@/api/enumerations/memberEvents'
 import type { Teacher } from '@/api/records/hosts'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
-import type { BookedForMember } from '@/sessions/rules/getEventCardPressParams'
+import type { BookedForMember } from '@/bookings/rules/getEventCardPressParams'
 import type { PictureSource } from '@ui/platform/pictureTypes'
 
 import type { HostTabs } from './hostTabs'

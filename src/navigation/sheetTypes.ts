@@ -3,8 +3,8 @@ import type { HostSearchResult } from '@/api/records/hostSearch'
 import type { CustomerReview } from '@/api/records/reviews'
 import type { Room } from '@/api/records/sessions'
 import type { TappedHost } from '@/host/selector/useListedHosts'
-import type { BookingCancellationPayload } from '@/sessions/cancellation/cancellableMember'
-import type { ButtonVariant } from '@ui'
+import type { BookingCancellationPayload } from '@/bookings/cancellation/cancellableMember'
+import type { ButtonVariant } from '@ui/buttons/buttonLooks'
 
 /**
  * What a sheet is opened with and what it answers when it closes. A sheet closed by a tap outside it

@@ -1,4 +1,4 @@
-import { splashTextColor } from '@/auth/welcome/splashBackground'
+import { splashTextColor } from '@/components/splash/splashBackground'
 import { ProgressBar } from '@ui/notes/ProgressBar'
 
 /** `value` goes from 0 to 1. */

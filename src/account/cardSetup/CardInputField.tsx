@@ -1,6 +1,7 @@
 import { CardField } from '@/platform/payments/CardField'
 import type { CardFieldProps } from '@/platform/payments/types'
-import { COLORS, createStyles } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
 
 const cardStyle: CardFieldProps['cardStyle'] = {
   fontFamily: 'Inter',

@@ -11,7 +11,13 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
 import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import { AddIcon, Button, ButtonVariant, COLORS, Select, SPACES, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { AddIcon } from '@ui/icons/semanticIcons'
+import { VStack } from '@ui/primitives/Stack'
+import { Select } from '@ui/selects/Select'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 /** Lets the member say for which children the host is shown. */
 function ChildSelect() {

@@ -3,7 +3,9 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { RegionHostsSelection } from '@/host/selection/RegionHostsSelection'
 import { RegionSelection } from '@/host/selection/RegionSelection'
 import { Screens } from '@/navigation/screens'
-import { COLORS, ScreenContent, SPACES } from '@ui'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 // What the sheet after the first sign-in asks, as two screens.
 

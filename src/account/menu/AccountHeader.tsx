@@ -1,5 +1,10 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { Avatar, COLORS, HStack, RADIUS_PX, SPACES, Text, VStack } from '@ui'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export function AccountHeader() {
   const { pictureUrl, firstName, lastName, email } = useAuth().user

@@ -1,14 +1,10 @@
-import {
-  Box,
-  COLORS,
-  Icon,
-  type IconName,
-  PlavernIcon,
-  RADIUS_PX,
-  SPACES,
-  TableViewItem,
-  type TableViewItemProps,
-} from '@ui'
+import { Icon, type IconName } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box } from '@ui/primitives/Box'
+import { TableViewItem, type TableViewItemProps } from '@ui/tables/TableViewItem'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface AccountItemProps extends Omit<TableViewItemProps, 'leftElement' | 'rightElement'> {
   icon: IconName

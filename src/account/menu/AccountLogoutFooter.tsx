@@ -2,7 +2,13 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useLogout } from '@/api/auth/useLogout'
-import { Button, ButtonVariant, COLORS, PlavernIcon, Separator, SPACES, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Separator } from '@ui/cards/Separator'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 export function AccountLogoutFooter() {
   const { t } = useTranslation()

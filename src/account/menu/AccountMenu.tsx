@@ -3,7 +3,10 @@ import { useTranslation } from 'react-i18next'
 
 import { IS_CORPORATE_APP } from '@/config/whitelabel'
 import { Screens } from '@/navigation/screens'
-import { PlavernIcon, SectionHeader, SPACES, VStack } from '@ui'
+import { SectionHeader } from '@ui/cards/SectionHeader'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
 
 import { AccountItem } from './AccountItem'
 

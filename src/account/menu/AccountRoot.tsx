@@ -1,7 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
-import { COLORS, ScrolledScreenContent, SPACES, VStack } from '@ui'
+import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { AccountHeader } from './AccountHeader'
 import { AccountLogoutFooter } from './AccountLogoutFooter'

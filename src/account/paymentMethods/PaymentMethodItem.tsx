@@ -3,7 +3,12 @@ import dayjs from 'dayjs'
 import { MONTH_YEAR_FORMAT } from '@/api/core/dateFormats'
 import type { MemberCard } from '@/api/records/cards'
 import type { MemberHost } from '@/host/memberHosts/editionHosts'
-import { Avatar, COLORS, HStack, SPACES, TableViewItem, Text, VStack } from '@ui'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { TableViewItem } from '@ui/tables/TableViewItem'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 type PaymentMethodItemProps = { card: MemberCard; host: MemberHost }
 

@@ -8,17 +8,15 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Screens } from '@/navigation/screens'
-import {
-  Button,
-  COLORS,
-  ListEmptyComponent,
-  PlavernIcon,
-  ScrolledScreenContent,
-  SectionHeader,
-  Separator,
-  SPACES,
-  VStack,
-} from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { SectionHeader } from '@ui/cards/SectionHeader'
+import { Separator } from '@ui/cards/Separator'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { PaymentMethodItem } from './PaymentMethodItem'
 import { PaymentMethodsSkeleton } from './PaymentMethodsSkeleton'

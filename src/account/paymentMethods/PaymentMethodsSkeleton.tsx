@@ -1,4 +1,9 @@
-import { COLORS, RADIUS_PX, Separator, Skeleton, SPACES, VStack } from '@ui'
+import { Separator } from '@ui/cards/Separator'
+import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export function PaymentMethodsSkeleton() {
   return (

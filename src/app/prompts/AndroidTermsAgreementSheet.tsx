@@ -11,7 +11,12 @@ import { buildConfig } from '@/config/buildConfig'
 import type { SheetViewProps } from '@/navigation/sheetViews'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
-import { Button, ButtonVariant, COLORS, SPACES, Text, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 /** A member who rejects the terms is signed out, and the sheet goes with the signed-in app. */
 export function AndroidTermsAgreementSheet({ sheetId }: SheetViewProps) {

@@ -5,7 +5,11 @@ import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetPayload, SheetResult } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
-import { Button, ButtonVariant, SPACES, Text, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 export function MissingCardInfoSheet({
   sheetId,

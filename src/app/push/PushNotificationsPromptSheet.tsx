@@ -4,7 +4,12 @@ import { useTranslation } from 'react-i18next'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetViewProps } from '@/navigation/sheetViews'
-import { Button, ButtonVariant, COLORS, SPACES, Text, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { usePushNotificationContext } from './PushNotificationContext'
 

@@ -9,7 +9,11 @@ import type { SheetViewProps } from '@/navigation/sheetViews'
 import { phoneSystem } from '@/platform/device/device'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
-import { Button, ButtonVariant, SPACES, Text, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 /** Leads to the store's page of the app, if the member likes. */
 export function OldVersionWarningSheet({

@@ -6,7 +6,11 @@ import type { SheetPayload } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
 import { appInfo } from '@/platform/app-info/appInfo'
 import { phoneSystem } from '@/platform/device/device'
-import { Button, ButtonVariant, SPACES, Text, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 /** The member may go on with their old app, but not without having read this. */
 export function UnsupportedVersionWarningSheet({

@@ -10,7 +10,7 @@ import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
 
 import { getSignUpHostIds } from './getSignUpHostIds'
-import { SignInRefusal } from './SignInRefusal'
+import { SignInRefusal } from '@/api/auth/SignInRefusal'
 
 type NewAccount = Parameters<ReturnType<typeof signUpUser>>[0]
 

@@ -2,7 +2,11 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Pressable, TextInput, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 
-import { COLORS, createStyles, RADIUS_PX, SPACES, Text } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export const CODE_LENGTH = 5
 

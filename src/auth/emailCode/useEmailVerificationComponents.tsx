@@ -4,8 +4,14 @@ import { useTranslation } from 'react-i18next'
 
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { type EmailVerificationAnswer, sendVerificationEmail, verifyEmail } from '@/api/operations/account'
-import { useFailureToast } from '@/auth/account/useFailureToast'
-import { Button, ButtonSize, ButtonVariant, COLORS, SPACES, Text, useToast, VStack } from '@ui'
+import { useFailureToast } from '@/api/queries/useFailureToast'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+import { useToast } from '@ui/toast/toastContext'
 
 import { CODE_LENGTH, CodeInput } from './CodeInput'
 

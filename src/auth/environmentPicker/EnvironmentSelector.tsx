@@ -4,7 +4,14 @@ import { Modal, Pressable } from 'react-native'
 import { useEnvironmentSelection } from '@/api/environments/AppEnvironmentContext'
 import { type AppEnvironment, EnvironmentType } from '@/api/environments/environments'
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
-import { COLORS, Content, Icon, PlavernIcon, SPACES, Text, TextInput, VStack } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { TextInput } from '@ui/inputs/TextInput'
+import { Content } from '@ui/layout/Content'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 type Choice = {
   type: EnvironmentType

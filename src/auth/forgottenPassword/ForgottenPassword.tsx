@@ -7,7 +7,7 @@ import { readErrorBody } from '@/api/core/errors'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
-import { EmailInputField } from '@ui'
+import { EmailInputField } from '@ui/form/EmailInputField'
 
 /** The server's refusal stands under the field like a broken rule, but the same address may be sent again. */
 const REFUSED = 'refused'

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { useToast } from '@ui'
+import { useToast } from '@ui/toast/toastContext'
 
 import { ResetPasswordForm } from './ResetPasswordForm'
 import { useAskForNewLink } from './useAskForNewLink'

@@ -3,12 +3,14 @@ import { useTranslation } from 'react-i18next'
 
 import { sendResetPasswordRequest } from '@/api/auth/authOperations'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
-import { useFailureToast } from '@/auth/account/useFailureToast'
+import { useFailureToast } from '@/api/queries/useFailureToast'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { mailApp } from '@/platform/mail-app/mailApp'
-import { Button, ButtonVariant, useToast } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { useToast } from '@ui/toast/toastContext'
 
 export function ForgottenPasswordEmailSent() {
   const { t } = useTranslation()

@@ -6,14 +6,18 @@ import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { resetPassword } from '@/api/auth/authOperations'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useAuthActions } from '@/auth/account/useAuthActions'
-import { useFailureToast } from '@/auth/account/useFailureToast'
+import { useFailureToast } from '@/api/queries/useFailureToast'
 import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
 import {
   EMPTY_NEW_PASSWORD,
   NewPasswordFields,
   type NewPasswordForm,
 } from '@/auth/newPassword/NewPasswordFields'
-import { createStyles, EmailInputField, SPACES, useToast, VStack } from '@ui'
+import { EmailInputField } from '@ui/form/EmailInputField'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
+import { useToast } from '@ui/toast/toastContext'
 
 import { useAskForNewLink } from './useAskForNewLink'
 import { useResetPasswordStrengthValidationRules } from './useResetPasswordStrengthValidationRules'

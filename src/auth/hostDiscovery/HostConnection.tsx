@@ -5,17 +5,14 @@ import { assignMemberToHost } from '@/api/operations/hosts'
 import { useFailureText } from '@/api/queries/useFailureText'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { haptics } from '@/platform/haptics/haptics'
-import {
-  Button,
-  ButtonSize,
-  ButtonVariant,
-  COLORS,
-  createStyles,
-  LoadingIcon,
-  SPACES,
-  Text,
-  VStack,
-} from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { LoadingIcon } from '@ui/buttons/LoadingIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostConnectionProps {
   hostIds: number[]

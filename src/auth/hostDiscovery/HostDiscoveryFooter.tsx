@@ -3,7 +3,11 @@ import { useTranslation } from 'react-i18next'
 import type { HostSearchResult } from '@/api/records/hostSearch'
 import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import { Button, ButtonSize, ButtonVariant, HStack, PlavernIcon, SPACES } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { HStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
 
 import { HostDiscoverySelectedHosts } from './selection/HostDiscoverySelectedHosts'
 

@@ -4,16 +4,13 @@ import { useTranslation } from 'react-i18next'
 import { Image } from 'react-native'
 
 import { LOCATION_PERMISSION, useRequestPermission } from '@/permissions/useRequestPermission'
-import {
-  Button,
-  ButtonSize,
-  ButtonVariant,
-  createStyles,
-  ScrolledScreenContent,
-  SPACES,
-  Text,
-  VStack,
-} from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostDiscoveryPermissionsContentProps {
   onContinue: () => void

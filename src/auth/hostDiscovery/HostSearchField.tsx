@@ -1,6 +1,10 @@
 import { useTranslation } from 'react-i18next'
 
-import { Box, COLORS, InputSize, InputVariant, RADIUS_PX, SearchInput } from '@ui'
+import { InputSize, InputVariant } from '@ui/inputs/inputLooks'
+import { SearchInput } from '@ui/inputs/SearchInput'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 
 interface HostSearchFieldProps {
   value: string

@@ -1,4 +1,8 @@
-import { COLORS, SPACES, Text, VStack, type BoxProps } from '@ui'
+import type { BoxProps } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 interface SignUpHeaderProps {
   header: string

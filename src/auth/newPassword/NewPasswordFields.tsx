@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { TextInput } from 'react-native'
 
-import { PasswordInputField } from '@ui'
+import { PasswordInputField } from '@ui/form/PasswordInputField'
 
 import type { usePasswordStrengthValidationRules } from './usePasswordStrengthValidationRules'
 

@@ -2,7 +2,12 @@ import { useTranslation } from 'react-i18next'
 import { Linking } from 'react-native'
 
 import { buildConfig } from '@/config/buildConfig'
-import { Button, ButtonSize, ButtonVariant, COLORS, HStack, Switch, Text } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { HStack } from '@ui/primitives/Stack'
+import { Switch } from '@ui/selects/Switch'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
 
 interface PrivacyPolicyAgreementProps {
   value: boolean

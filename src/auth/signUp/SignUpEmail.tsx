@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next'
 
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { sendVerificationEmail } from '@/api/operations/account'
-import { useFailureToast } from '@/auth/account/useFailureToast'
+import { useFailureToast } from '@/api/queries/useFailureToast'
 import { Screens } from '@/navigation/screens'
-import { EmailInputField } from '@ui'
+import { EmailInputField } from '@ui/form/EmailInputField'
 
 import { PrivacyPolicyAgreementField } from './PrivacyPolicyAgreementField'
 import { useSignUp } from './SignUpContext'

@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
 import { Screens } from '@/navigation/screens'
-import { TextInputField } from '@ui'
+import { TextInputField } from '@ui/form/TextInputField'
 
 import { useSignUp } from './SignUpContext'
 import { SignUpStep } from './SignUpStep'

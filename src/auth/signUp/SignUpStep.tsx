@@ -1,7 +1,9 @@
 import { SignUpHeader } from '@/auth/layouts/SignUpHeader'
 import { SignUpStepLayout } from '@/auth/layouts/SignUpStepLayout'
 import { phoneSystem } from '@/platform/device/device'
-import { SPACES, VStack, type ContentProps } from '@ui'
+import type { ContentProps } from '@ui/layout/Content'
+import { VStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
 
 import { SIGNUP_STEPS, type SignUpStepName } from './signUpSteps'
 import { SignUpStepper } from './stepper/SignUpStepper'

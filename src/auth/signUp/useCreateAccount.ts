@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { type SignUpOutcome, useAuthActions } from '@/auth/account/useAuthActions'
-import { useFailureToast } from '@/auth/account/useFailureToast'
+import { useFailureToast } from '@/api/queries/useFailureToast'
 
 import { type SignUpValues, useSignUp } from './SignUpContext'
 

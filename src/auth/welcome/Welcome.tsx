@@ -15,8 +15,8 @@ import { COLORS } from '@ui/theme/colors'
 import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
-import { hasBadContrastWithSplashBackground, splashTextColor } from './splashBackground'
-import { SplashScreen } from './SplashScreen'
+import { hasBadContrastWithSplashBackground, splashTextColor } from '@/components/splash/splashBackground'
+import { SplashScreen } from '@/components/splash/SplashScreen'
 
 const EnvironmentSelector = lazyScreens(() => import('@/auth/environmentPicker/EnvironmentSelector')).pick(
   'EnvironmentSelector',

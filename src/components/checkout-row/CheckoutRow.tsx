@@ -1,4 +1,5 @@
-import { COLORS, TableViewItem, type TableViewItemProps } from '@ui'
+import { TableViewItem, type TableViewItemProps } from '@ui/tables/TableViewItem'
+import { COLORS } from '@ui/theme/colors'
 
 /** The single rounded row of a checkout section. */
 export function CheckoutRow(props: TableViewItemProps) {

@@ -1,4 +1,7 @@
-import { Box, RADIUS_PX, Skeleton, SPACES } from '@ui'
+import { Box } from '@ui/primitives/Box'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 /** Stands for a row while its data loads. */
 export function RowSkeleton() {

@@ -1,4 +1,9 @@
-import { BadgeCollection, BadgeLoadingSkeleton, RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+import { BadgeCollection } from '@ui/badges/BadgeCollection'
+import { BadgeLoadingSkeleton } from '@ui/badges/BadgeLoadingSkeleton'
+import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface BadgeCollectionSectionSkeletonProps {
   count: number

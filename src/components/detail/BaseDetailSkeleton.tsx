@@ -1,6 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { Box, HStack, RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+import { Box } from '@ui/primitives/Box'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 import { PropertiesSection } from './PropertiesSection'
 

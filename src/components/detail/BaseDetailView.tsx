@@ -4,16 +4,14 @@ import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
-import {
-  COLORS,
-  createStyles,
-  Image,
-  ScreenContent,
-  SPACES,
-  StatusBar,
-  useLoadablePicture,
-  VStack,
-} from '@ui'
+import { Image } from '@ui/images/Image'
+import { useLoadablePicture } from '@ui/images/useLoadablePicture'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { StatusBar } from '@ui/layout/StatusBar'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { BaseDetailSkeleton } from './BaseDetailSkeleton'
 import type { ShareInfo } from './ShareButton'

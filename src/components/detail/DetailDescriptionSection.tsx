@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next'
 
 import { HtmlText } from '@/components/html/HtmlText'
 import { useHtml } from '@/components/html/useHtml'
-import { SPACES, Text, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface DetailDescriptionSectionProps {
   title?: string

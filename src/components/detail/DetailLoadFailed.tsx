@@ -1,7 +1,8 @@
 import { View } from 'react-native'
 
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { COLORS, createStyles } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
 
 import { useDetailHeader } from './useDetailHeader'
 

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react'
 
-import { COLORS, HStack, SPACES, Text, VStack } from '@ui'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 interface DetailTitleSectionProps {
   title: string

@@ -1,6 +1,13 @@
 import { useTranslation } from 'react-i18next'
 
-import { Avatar, COLORS, Icon, PlavernIcon, SPACES, TableViewItem, Text, VStack } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { VStack } from '@ui/primitives/Stack'
+import { TableViewItem } from '@ui/tables/TableViewItem'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostedBySectionProps {
   hostName: string

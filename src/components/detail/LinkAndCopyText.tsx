@@ -2,18 +2,15 @@ import { useTranslation } from 'react-i18next'
 import { Linking, Pressable } from 'react-native'
 
 import { toOpenableAddress } from '@/components/html/toOpenableAddress'
-import {
-  COLORS,
-  createStyles,
-  HStack,
-  Icon,
-  PlavernIcon,
-  RADIUS_PX,
-  SPACES,
-  Text,
-  useClipboard,
-  VStack,
-} from '@ui'
+import { useClipboard } from '@ui/clipboard/useClipboard'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface LinkAndCopyTextProps {
   value: string

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
-import { SPACES, Text, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 import { LinkAndCopyText } from './LinkAndCopyText'
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
-import { SPACES, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
 
 /** Facts with their icons, one under the other. */
 export function PropertiesSection({ children }: { children: ReactNode }) {

@@ -3,7 +3,11 @@ import { Platform, Pressable } from 'react-native'
 
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { share } from '@/platform/share/share'
-import { createStyles, Icon, PlavernIcon, SPACES, useClipboard } from '@ui'
+import { useClipboard } from '@ui/clipboard/useClipboard'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
 
 /** What is shared of a screen: the thing's name and its address on the web. */
 export type ShareInfo = { content: { title: string; url: string } }

@@ -4,7 +4,8 @@ import { useLayoutEffect } from 'react'
 import { Platform, View } from 'react-native'
 
 import type { RootParamList } from '@/navigation/params'
-import { COLORS, createStyles } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
 
 import { ShareButton, type ShareInfo } from './ShareButton'
 

@@ -1,6 +1,10 @@
 import { Linking, Text as RunText, View } from 'react-native'
 
-import { COLORS, createStyles, SPACES, Text, type TextVariant } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+import type { TextVariant } from '@ui/theme/typography'
 
 import { parseHtml, type HtmlBlock, type HtmlTextTag } from './parseHtml'
 import type { TextRun } from './textLine'

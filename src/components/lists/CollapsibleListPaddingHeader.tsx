@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
-import { useCollapsibleHeader } from '@ui'
+import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderContext'
 
 /** The first element of a list that scrolls under collapsing headers: it starts below them. */
 export function CollapsibleListPaddingHeader({ children }: { children?: ReactNode }) {

@@ -1,4 +1,4 @@
-import type { InfiniteListPaging } from '@ui'
+import type { InfiniteListPaging } from '@ui/lists/InfiniteList'
 
 type PagedQuery = {
   /** Also while it waits for a connection. */

@@ -2,7 +2,11 @@ import { memo } from 'react'
 
 import { MapMarker } from '@/platform/maps/StaticMap'
 import type { MapPoint } from '@/platform/maps/types'
-import { Box, COLORS, Icon, type IconName, RADIUS_PX, SPACES } from '@ui'
+import { Icon, type IconName } from '@ui/icons/Icon'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface IconMapMarkerProps extends MapPoint {
   icon: IconName

@@ -1,4 +1,8 @@
-import { Box, getShade, RADIUS_PX, SPACES, Text, type ColorSchema } from '@ui'
+import { Box } from '@ui/primitives/Box'
+import { Text } from '@ui/text/Text'
+import { type ColorSchema, getShade } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export interface MembershipBadgeProps {
   schema: ColorSchema

@@ -1,25 +1,18 @@
 import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import {
-  AvatarBadge,
-  Box,
-  Button,
-  ButtonSize,
-  ButtonVariant,
-  Card,
-  CARD_FULL_SIZE_WIDTH,
-  CARD_HORIZONTAL_SIZE,
-  COLORS,
-  HStack,
-  RADIUS_PX,
-  Separator,
-  SPACES,
-  Text,
-  VStack,
-  type AvatarBadgeEntry,
-  type CardProps,
-} from '@ui'
+import { AvatarBadge, type AvatarBadgeEntry } from '@ui/badges/AvatarBadge'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Card, type CardProps } from '@ui/cards/Card'
+import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
+import { Separator } from '@ui/cards/Separator'
+import { Box } from '@ui/primitives/Box'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 import { MembershipContractStatusBadge } from './MembershipContractStatusBadge'
 import type { MembershipContractStatus, MembershipStatus } from './membershipStatus'

@@ -1,7 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
-import { Box, COLORS, StatusBar } from '@ui'
+import { StatusBar } from '@ui/layout/StatusBar'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
 
 import { ScreenHeader } from './ScreenHeader'
 

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { addValueToDimensionValue, Box, FooterContainer, SPACES, type BoxProps } from '@ui'
+import { addValueToDimensionValue } from '@ui/formatting/addValueToDimensionValue'
+import { FooterContainer } from '@ui/layout/FooterContainer'
+import { Box, type BoxProps } from '@ui/primitives/Box'
+import { SPACES } from '@ui/theme/spaces'
 
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader'
 

@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next'
 
 import { toListPaging } from '@/components/lists/toListPaging'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { COLORS, InfiniteList, type InfiniteListProps } from '@ui'
+import { InfiniteList, type InfiniteListProps } from '@ui/lists/InfiniteList'
+import { COLORS } from '@ui/theme/colors'
 
 import { ModalInfiniteScreenLayout } from './ModalInfiniteScreenLayout'
 

@@ -1,4 +1,7 @@
-import { COLORS, Content, SPACES, VStack, type ContentProps } from '@ui'
+import { Content, type ContentProps } from '@ui/layout/Content'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader'
 

@@ -1,19 +1,16 @@
 import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import {
-  Box,
-  Button,
-  ButtonSize,
-  ButtonVariant,
-  COLORS,
-  createStyles,
-  HStack,
-  PlavernIcon,
-  RADIUS_PX,
-  SPACES,
-  Text,
-} from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box } from '@ui/primitives/Box'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface ScreenHeaderProps {
   title?: string

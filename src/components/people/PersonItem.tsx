@@ -1,4 +1,8 @@
-import { Avatar, createStyles, HStack, SPACES, Text } from '@ui'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface PersonItemProps {
   pictureUrl?: string | null

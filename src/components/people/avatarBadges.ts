@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberChild } from '@/api/records/children'
 import type { Teacher } from '@/api/records/hosts'
-import type { AvatarBadgeEntry } from '@ui'
+import type { AvatarBadgeEntry } from '@ui/badges/AvatarBadge'
 
 export const mapMembersToAvatarBadgeData = (members: readonly MemberChild[]): AvatarBadgeEntry[] =>
   members.map(({ id, firstName, lastName, pictureUrl }) => ({

@@ -1,4 +1,9 @@
-import { BounceInButton, Box, createStyles, HStack, Icon, PlavernIcon, type BoxProps } from '@ui'
+import { BounceInButton } from '@ui/buttons/BounceInButton'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box, type BoxProps } from '@ui/primitives/Box'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
 
 interface StarRatingProps extends Pick<BoxProps, 'justifyContent' | 'paddingTop'> {
   /** 1 to 5; −1 while nothing is chosen. */

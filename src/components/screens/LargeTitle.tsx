@@ -1,6 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { Box, COLORS, SPACES, Text } from '@ui'
+import { Box } from '@ui/primitives/Box'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 const SPACE_ABOVE = 44
 

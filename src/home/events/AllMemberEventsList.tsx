@@ -9,8 +9,8 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { BookingListScreen } from '@/sessions/bookingLists/BookingListScreen'
-import { useMemberEvents } from '@/sessions/memberEvents/useMemberEvents'
+import { BookingListScreen } from '@/bookings/lists/BookingListScreen'
+import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
 
 /** All upcoming or all past bookings, at all hosts. */
 function MemberEventsList() {

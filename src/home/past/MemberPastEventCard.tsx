@@ -5,8 +5,8 @@ import { CustomerReviewStatus, MemberEventType } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import { formatHourOrMinutes } from '@/sessions/rules/duration'
-import { type EventCardPressParams, getEventCardPressParams } from '@/sessions/rules/getEventCardPressParams'
+import { formatHourOrMinutes } from '@/bookings/rules/duration'
+import { type EventCardPressParams, getEventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
 
 import { PastBookingItem } from './PastBookingItem'
 

@@ -1,7 +1,15 @@
 import { useTranslation } from 'react-i18next'
 import { Pressable } from 'react-native'
 
-import { Button, ButtonVariant, Card, COLORS, createStyles, PlavernIcon, RADIUS_PX, SPACES, Text } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Card } from '@ui/cards/Card'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface PastBookingItemProps {
   title: string

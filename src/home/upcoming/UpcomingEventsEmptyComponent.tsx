@@ -2,18 +2,16 @@ import { useTranslation } from 'react-i18next'
 
 import { IS_GENERIC_APP } from '@/config/whitelabel'
 import type { MemberHost } from '@/host/memberHosts/editionHosts'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
-import {
-  Avatar,
-  Box,
-  Button,
-  COLORS,
-  IconWithBackground,
-  ListEmptyComponent,
-  PlavernIcon,
-  RADIUS_PX,
-  RotatedViewPair,
-} from '@ui'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
+import { IconWithBackground } from '@ui/badges/IconWithBackground'
+import { Button } from '@ui/buttons/Button'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { RotatedViewPair } from '@ui/notes/RotatedViewPair'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 
 interface UpcomingEventsEmptyComponentProps {
   hosts: MemberHost[]

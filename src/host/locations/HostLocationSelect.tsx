@@ -8,7 +8,8 @@ import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { Select, SPACES } from '@ui'
+import { Select } from '@ui/selects/Select'
+import { SPACES } from '@ui/theme/spaces'
 
 import { useHostLocations } from './useHostLocations'
 

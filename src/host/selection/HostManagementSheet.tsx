@@ -6,7 +6,7 @@ import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetViewProps } from '@/navigation/sheetViews'
-import { COLORS } from '@ui'
+import { COLORS } from '@ui/theme/colors'
 
 import { RegionHostsSelection } from './RegionHostsSelection'
 import { RegionSelection } from './RegionSelection'

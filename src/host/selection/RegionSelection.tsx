@@ -4,7 +4,11 @@ import { QUERY_MEMBER_CORPORATE_HOSTS, QUERY_MEMBER_HOSTS_FOLLOWING } from '@/ap
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { Icon, Note, PlavernIcon, TableView, Text } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Note } from '@ui/notes/Note'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
 
 import { SelectionStep } from './SelectionStep'
 

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
-import { Box, Button, ButtonSize, createStyles, SPACES, VStack } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize } from '@ui/buttons/buttonLooks'
+import { Box } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
 
 interface SelectionStepProps {
   children: ReactNode

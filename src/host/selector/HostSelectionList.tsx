@@ -1,5 +1,8 @@
-import { HostLogo } from '@/host/header/HostLogo'
-import { SPACES, TableView, Text, VStack } from '@ui'
+import { HostLogo } from './HostLogo'
+import { VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 import { getListedHostKey, type TappedHost, toTappedHost, useListedHosts } from './useListedHosts'
 

@@ -6,7 +6,9 @@ import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetPayload } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
-import { COLORS, createStyles, SPACES } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { HostSelectionList } from './HostSelectionList'
 

@@ -2,7 +2,7 @@ import { memo } from 'react'
 
 import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { FlatList } from '@ui'
+import { FlatList } from '@ui/lists/FlatList'
 
 import { HostSelectorEmptyComponent } from './HostSelectorEmptyComponent'
 import { HostSelectorItem } from './HostSelectorItem'

@@ -1,7 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
 
-import { COLORS, createStyles, Icon, PlavernIcon, RADIUS_PX, SPACES, Text } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 /** Stands in the row's place while there are no hosts; it leads to the search where there is one. */
 export function HostSelectorEmptyComponent({ onPress }: { onPress?: () => void }) {

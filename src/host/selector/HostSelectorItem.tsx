@@ -1,7 +1,9 @@
 import { TouchableOpacity } from 'react-native'
 
-import { HostLogo } from '@/host/header/HostLogo'
-import { createStyles, SPACES, Text } from '@ui'
+import { HostLogo } from './HostLogo'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 import { type ListedHost, type TappedHost, toTappedHost } from './useListedHosts'
 

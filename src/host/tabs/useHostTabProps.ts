@@ -1,20 +1,20 @@
 import { type HostWord } from '@/i18n/hostWording'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { HostTabs } from '@/navigation/hostTabs'
+import type { IconName } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import {
   ApplicationsIcon,
   AppointmentIcon,
   CustomerRankingIcon,
   GiftCardIcon,
-  type IconName,
   LockIcon,
   MembershipIcon,
   OndemandIcon,
-  PlavernIcon,
   SessionIcon,
-  type TabRoute,
   WorkoutsIcon,
-} from '@ui'
+} from '@ui/icons/semanticIcons'
+import type { TabRoute } from '@ui/tabs/tabRoute'
 
 import { useHostTabs } from './useHostTabs'
 

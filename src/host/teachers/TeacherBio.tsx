@@ -5,7 +5,11 @@ import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { Image, RADIUS_PX, SPACES, Text, VStack } from '@ui'
+import { Image } from '@ui/images/Image'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export function TeacherBio() {
   const { t } = useTranslation()

@@ -3,7 +3,14 @@ import { useTranslation } from 'react-i18next'
 
 import type { Teacher } from '@/api/records/hosts'
 import { Screens } from '@/navigation/screens'
-import { Avatar, COLORS, Icon, PlavernIcon, SPACES, TableView, Text, VStack } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 export function TeachersSection({ teachers }: { teachers: Teacher[] }) {
   const { t } = useTranslation()

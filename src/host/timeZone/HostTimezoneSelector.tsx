@@ -1,6 +1,6 @@
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
-import { OptionTabs } from '@ui'
+import { OptionTabs } from '@ui/selects/OptionTabs'
 
 import { formatTimezone } from './formatTimezone'
 import { useHostHasDifferentTimezone } from './useHostHasDifferentTimezone'

@@ -2,7 +2,13 @@ import { useTranslation } from 'react-i18next'
 
 import { MessageDirections } from '@/api/enumerations/wire'
 import type { ChatListRow } from '@/api/records/feed'
-import { Avatar, Box, COLORS, HStack, RADIUS_PX, SPACES, Text, VStack } from '@ui'
+import { Avatar } from '@ui/images/Avatar'
+import { Box } from '@ui/primitives/Box'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 import { isUnread } from './isUnread'
 

@@ -1,4 +1,8 @@
-import { COLORS, HStack, RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export function ChatListSkeletonItem() {
   return (

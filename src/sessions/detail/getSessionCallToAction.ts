@@ -1,6 +1,6 @@
 import { MemberEventStateType, SessionType } from '@/api/enumerations/wire'
-import type { useHostTranslation } from '@/i18n/useHostTranslation'
-import type { ColorSchema } from '@ui'
+import type { useHostTranslation } from '@/host/wording/useHostTranslation'
+import type { ColorSchema } from '@ui/theme/colors'
 
 export type SessionCallToAction = {
   text: string

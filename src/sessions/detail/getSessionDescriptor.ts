@@ -1,7 +1,7 @@
 import { SessionType } from '@/api/enumerations/wire'
 import type { BasicSession } from '@/api/records/sessions'
 import type { HostWord } from '@/i18n/hostWording'
-import type { useHostTranslation } from '@/i18n/useHostTranslation'
+import type { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 type Translate = ReturnType<typeof useHostTranslation>['t']
 

@@ -1,5 +1,5 @@
 import { MemberEventStateType } from '@/api/enumerations/wire'
-import { getShouldFeatureMemberships } from '@/memberships/featured/getShouldFeatureMemberships'
+import { getShouldFeatureMemberships } from '@/host/memberships/featured/getShouldFeatureMemberships'
 
 import type { SessionDetailContextValue } from './SessionDetailContext'
 

@@ -1,4 +1,4 @@
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 import { getSessionCallToAction } from './getSessionCallToAction'
 import { useSessionDetail } from './SessionDetailContext'

@@ -1,5 +1,5 @@
 import type { HostLocation, Tag, Teacher } from '@/api/records/hosts'
-import { getDaysOfWeekLetters } from '@/sessions/eventCard/getDaysOfWeekLetters'
+import { getDaysOfWeekLetters } from '@/bookings/eventCard/getDaysOfWeekLetters'
 
 import type { FilterItem } from './sessionFilter'
 

@@ -1,14 +1,11 @@
-import {
-  CARD_FULL_SIZE_WIDTH,
-  CARD_HORIZONTAL_SIZE,
-  COLORS,
-  IconWithBackground,
-  PlavernIcon,
-  RADIUS_PX,
-  SPACES,
-  Text,
-  VStack,
-} from '@ui'
+import { IconWithBackground } from '@ui/badges/IconWithBackground'
+import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface EmptyEventCardProps {
   label: string

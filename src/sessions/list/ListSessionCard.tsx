@@ -6,19 +6,21 @@ import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/comp
 import {
   type BookingCancellationPayload,
   getSessionCancellableMembers,
-} from '@/sessions/cancellation/cancellableMember'
-import { EventCard } from '@/sessions/eventCard/EventCard'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
-import { isSessionCancellable } from '@/sessions/rules/cancellability'
-import { getEventCapacityLabel } from '@/sessions/rules/capacity'
+} from '@/bookings/cancellation/cancellableMember'
+import { EventCard } from '@/bookings/eventCard/EventCard'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
+import { isSessionCancellable } from '@/bookings/rules/cancellability'
+import { getEventCapacityLabel } from '@/bookings/rules/capacity'
 import {
   getEventButtonColorScheme,
   getEventButtonLabel,
   getIsEventButtonDisabled,
-} from '@/sessions/rules/eventButton'
-import { getEventCardDateTimeProps } from '@/sessions/rules/getEventCardDateTimeProps'
-import { type BookAgainFlags, getSessionStanding } from '@/sessions/rules/sessionState'
-import { COLORS, Text, VStack } from '@ui'
+} from '@/bookings/rules/eventButton'
+import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
+import { type BookAgainFlags, getSessionStanding } from '@/bookings/rules/sessionState'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
 
 type SessionIds = {
   sessionId: number

@@ -1,6 +1,7 @@
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
-import { useCollapsibleHeader, useScrollSharedValue } from '@ui'
+import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { useScrollSharedValue } from '@ui/collapsing-header/ScrollSharedValueContext'
 
 import { useCollapseDistance } from './useCollapseDistance'
 

@@ -1,6 +1,6 @@
 import { type DerivedValue, useDerivedValue } from 'react-native-reanimated'
 
-import { useCollapsibleHeader } from '@ui'
+import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderContext'
 
 /** How far a list scrolls before its own header sticks at the top. */
 export const useCollapseDistance = (): DerivedValue<number> => {

@@ -4,7 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { EntityType } from '@/api/enumerations/entities'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
-import { useEventCardCancelPressHandler } from '@/sessions/memberEvents/useEventCardCancelPressHandler'
+import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
 
 import type { ListSessionCardProps } from './ListSessionCard'
 

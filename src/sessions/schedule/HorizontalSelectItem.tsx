@@ -1,6 +1,10 @@
 import { Pressable } from 'react-native'
 
-import { COLORS, createStyles, RADIUS_PX, SPACES, Text } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HorizontalSelectItemProps {
   label: string

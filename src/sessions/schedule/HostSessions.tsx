@@ -1,7 +1,11 @@
-import { CollapsibleBadgedTabBar } from '@/host/header/CollapsibleBadgedTabBar'
+import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
 import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import type { HostSessionsTabs } from '@/navigation/hostTabs'
-import { CollapsibleHeaderContextProvider, type SceneProps, useCollapsibleHeader } from '@ui'
+import {
+  CollapsibleHeaderContextProvider,
+  useCollapsibleHeader,
+} from '@ui/collapsing-header/CollapsibleHeaderContext'
+import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { Schedule } from './Schedule'
 import { sessionTypesByTab, useScheduleTabs } from './useScheduleTabs'

@@ -5,10 +5,10 @@ import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 import { SessionList } from '@/sessions/list/SessionList'
 import {
   CollapsibleHeaderContextProvider,
-  ScreenContent,
   useCollapsibleHeader,
-  useCollapsibleHeaderStyles,
-} from '@ui'
+} from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
+import { ScreenContent } from '@ui/layout/ScreenContent'
 
 import { ScheduleDateSelect } from './ScheduleDateSelect'
 import { SessionMonthSelect } from './SessionMonthSelect'

@@ -1,4 +1,4 @@
-import { DateSelect } from '@ui'
+import { DateSelect } from '@ui/dates/DateSelect'
 
 import { useSessionTimeframe } from './SessionTimeframeContext'
 

@@ -4,7 +4,8 @@ import { ScrollView, View } from 'react-native'
 
 import { MONTH_SHORT_FORMAT } from '@/api/core/dateFormats'
 import { haptics } from '@/platform/haptics/haptics'
-import { createStyles, SPACES } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
 import { useActiveTabInView } from '@ui/tabs/useActiveTabInView'
 
 import {

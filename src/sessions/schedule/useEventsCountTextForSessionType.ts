@@ -1,5 +1,5 @@
 import { SessionType } from '@/api/enumerations/wire'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 
 /** "4 classes": how many sessions there are, by the host's word for their kind. */

@@ -1,10 +1,10 @@
 import { SessionType } from '@/api/enumerations/wire'
 import type { HostSessionsCount } from '@/api/records/sessions'
 import type { HostWord } from '@/i18n/hostWording'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { HostSessionsTabs } from '@/navigation/hostTabs'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
-import type { TabRoute } from '@ui'
+import type { TabRoute } from '@ui/tabs/tabRoute'
 
 import { useHostSessionsCount } from './useHostSessionsCount'
 

@@ -3,7 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { useTrackSignUpStep } from '@/auth/signUp/useTrackSignUpStep'
 import { Screens } from '@/navigation/screens'
-import { CollapsibleHeaderContextProvider, ScrollSharedValueContextProvider, StatusBar } from '@ui'
+import { CollapsibleHeaderContextProvider } from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { ScrollSharedValueContextProvider } from '@ui/collapsing-header/ScrollSharedValueContext'
+import { StatusBar } from '@ui/layout/StatusBar'
 
 import { HostDiscoveryContent } from './HostDiscoveryContent'
 

@@ -5,19 +5,17 @@ import { HostSearchField } from '@/auth/hostDiscovery/HostSearchField'
 import { DiscoveredHosts } from '@/auth/hostDiscovery/search/DiscoveredHosts'
 import { useHostDiscoveryData } from '@/auth/hostDiscovery/search/useHostDiscoveryData'
 import { GeolocationStatus } from '@/permissions/useGeolocation'
-import {
-  AnimatedView,
-  Box,
-  COLORS,
-  createStyles,
-  ScreenContent,
-  SPACES,
-  Text,
-  useCollapsibleHeaderStyles,
-  useScrollSharedValue,
-  useScrollUpOnEmptyData,
-  VStack,
-} from '@ui'
+import { useScrollSharedValue } from '@ui/collapsing-header/ScrollSharedValueContext'
+import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
+import { useScrollUpOnEmptyData } from '@ui/collapsing-header/useScrollUpOnEmptyData'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { AnimatedView } from '@ui/primitives/AnimatedView'
+import { Box } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostDiscoveryContentProps {
   onContinue: (hostIds: number[]) => void

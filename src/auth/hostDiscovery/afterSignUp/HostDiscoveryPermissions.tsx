@@ -3,7 +3,10 @@ import { useNavigation } from '@react-navigation/native'
 import { HostDiscoveryPermissionsContent } from '@/auth/hostDiscovery/HostDiscoveryPermissionsContent'
 import { useTrackSignUpStep } from '@/auth/signUp/useTrackSignUpStep'
 import { Screens } from '@/navigation/screens'
-import { COLORS, ScreenContent, SPACES, StatusBar } from '@ui'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { StatusBar } from '@ui/layout/StatusBar'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 export function HostDiscoveryPermissions() {
   const navigation = useNavigation()

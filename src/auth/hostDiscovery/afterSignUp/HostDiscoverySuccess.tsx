@@ -4,7 +4,10 @@ import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { HostConnection } from '@/auth/hostDiscovery/HostConnection'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { COLORS, ScreenContent, SPACES, StatusBar } from '@ui'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { StatusBar } from '@ui/layout/StatusBar'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 export function HostDiscoverySuccess() {
   const navigation = useNavigation()

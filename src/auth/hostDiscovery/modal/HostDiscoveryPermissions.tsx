@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HostDiscoveryPermissionsContent } from '@/auth/hostDiscovery/HostDiscoveryPermissionsContent'
 import { ModalInfiniteScreenLayout } from '@/components/modals/ModalInfiniteScreenLayout'
 import { Screens } from '@/navigation/screens'
-import { COLORS } from '@ui'
+import { COLORS } from '@ui/theme/colors'
 
 export function HostDiscoveryPermissions() {
   const navigation = useNavigation()

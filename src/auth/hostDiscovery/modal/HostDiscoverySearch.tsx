@@ -8,7 +8,7 @@ import { useHostDiscoveryData } from '@/auth/hostDiscovery/search/useHostDiscove
 import { ModalInfiniteScreenLayout } from '@/components/modals/ModalInfiniteScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
-import { COLORS } from '@ui'
+import { COLORS } from '@ui/theme/colors'
 
 export function HostDiscoverySearch() {
   const { t } = useTranslation()

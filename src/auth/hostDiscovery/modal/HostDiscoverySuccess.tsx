@@ -12,7 +12,9 @@ import { HostConnection } from '@/auth/hostDiscovery/HostConnection'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { COLORS, SPACES, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 export function HostDiscoverySuccess() {
   const navigation = useNavigation()

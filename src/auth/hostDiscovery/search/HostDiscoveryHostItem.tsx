@@ -2,19 +2,16 @@ import { memo } from 'react'
 import { Pressable } from 'react-native'
 
 import { haptics } from '@/platform/haptics/haptics'
-import {
-  Avatar,
-  BookmarkFilledIcon,
-  BookmarkOutlineIcon,
-  BounceInButton,
-  COLORS,
-  createStyles,
-  Icon,
-  RADIUS_PX,
-  SPACES,
-  Text,
-  VStack,
-} from '@ui'
+import { BounceInButton } from '@ui/buttons/BounceInButton'
+import { Icon } from '@ui/icons/Icon'
+import { BookmarkFilledIcon, BookmarkOutlineIcon } from '@ui/icons/semanticIcons'
+import { Avatar } from '@ui/images/Avatar'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostDiscoveryHostItemProps {
   id: number

@@ -1,6 +1,9 @@
 import { View } from 'react-native'
 
-import { RADIUS_PX, Skeleton, SPACES, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 import { hostRowStyles } from './HostDiscoveryHostItem'
 

@@ -4,17 +4,15 @@ import { useTranslation } from 'react-i18next'
 import type { HostSearchResult } from '@/api/records/hostSearch'
 import { type SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import {
-  Avatar,
-  Box,
-  COLORS,
-  IconWithBackground,
-  PlavernIcon,
-  RADIUS_PX,
-  RotatedViewPair,
-  SPACES,
-  Text,
-} from '@ui'
+import { IconWithBackground } from '@ui/badges/IconWithBackground'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { RotatedViewPair } from '@ui/notes/RotatedViewPair'
+import { Box } from '@ui/primitives/Box'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 interface HostDiscoverySelectedHostsProps {
   selectedHosts: HostSearchResult[]

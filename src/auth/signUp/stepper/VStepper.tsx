@@ -1,7 +1,9 @@
 import { memo } from 'react'
 import Animated from 'react-native-reanimated'
 
-import { COLORS, createStyles, SPACES } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { VStepperTick } from './VStepperTick'
 

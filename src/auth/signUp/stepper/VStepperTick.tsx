@@ -7,7 +7,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
-import { COLORS, createStyles, RADIUS_PX } from '@ui'
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 
 interface VStepperTickProps {
   isActive: boolean

@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next'
 
-import { useAddToCalendar } from '@/calendar/useAddToCalendar'
+import { useAddToCalendar } from '@/bookings/calendar/useAddToCalendar'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
-import { Button, ButtonVariant, CalendarDayIcon } from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { CalendarDayIcon } from '@ui/icons/semanticIcons'
 
 import { toSessionCalendarEvent } from './toSessionCalendarEvent'
 

@@ -5,7 +5,10 @@ import type { SessionLocationInfo } from '@/api/records/sessions'
 import { IconMapMarker } from '@/components/maps/IconMapMarker'
 import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { StaticMap } from '@/platform/maps/StaticMap'
-import { createStyles, PlavernIcon, RADIUS_PX, shadowMixin } from '@ui'
+import { shadowMixin } from '@ui/cards/shadowMixin'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { createStyles } from '@ui/styles/createStyles'
+import { RADIUS_PX } from '@ui/theme/radii'
 
 const LATITUDE_SPAN = 0.005
 const ANDROID_ZOOM_LEVEL = 15

@@ -10,15 +10,9 @@ import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
-import {
-  CalendarDayIcon,
-  LocationIcon,
-  MembersIcon,
-  OnlineIcon,
-  PlavernIcon,
-  PropertiesSectionItem,
-  TimeIcon,
-} from '@ui'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { CalendarDayIcon, LocationIcon, MembersIcon, OnlineIcon, TimeIcon } from '@ui/icons/semanticIcons'
+import { PropertiesSectionItem } from '@ui/notes/PropertiesSectionItem'
 
 import { getSessionTimeText } from './getSessionTimeText'
 

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 
 import type { BasicSession } from '@/api/records/sessions'
-import type { CalendarEventInput } from '@/calendar/toCalendarEvent'
+import type { CalendarEventInput } from '@/bookings/calendar/toCalendarEvent'
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
 
 import { getStreamInfo } from './getStreamInfo'

@@ -1,5 +1,11 @@
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
-import { Avatar, Icon, OnlineIcon, SPACES, TableView, Text, VStack } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { OnlineIcon } from '@ui/icons/semanticIcons'
+import { Avatar } from '@ui/images/Avatar'
+import { VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface BookableMemberSectionProps {
   title: string

@@ -1,9 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 
 import type { BasicSession } from '@/api/records/sessions'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
-import { Icon, PlavernIcon, SPACES, TableView, Text, VStack } from '@ui'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface RelatedWorkoutSectionProps {
   sessionId: number

@@ -3,19 +3,16 @@ import { useTranslation } from 'react-i18next'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
-import {
-  Avatar,
-  Button,
-  ButtonVariant,
-  COLORS,
-  HStack,
-  Icon,
-  PlavernIcon,
-  SPACES,
-  TableView,
-  Text,
-  VStack,
-} from '@ui'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 /** The places in the room that the member's accounts have; each leads to the room's map. */
 export function SessionSpotSection() {

@@ -14,18 +14,16 @@ import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import {
-  Avatar,
-  Box,
-  HStack,
-  InfiniteList,
-  ListItemLineSeparator,
-  RADIUS_PX,
-  Skeleton,
-  SPACES,
-  TableViewItem,
-  Text,
-} from '@ui'
+import { Avatar } from '@ui/images/Avatar'
+import { InfiniteList } from '@ui/lists/InfiniteList'
+import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
+import { Box } from '@ui/primitives/Box'
+import { HStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { TableViewItem } from '@ui/tables/TableViewItem'
+import { Text } from '@ui/text/Text'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 export function SessionWorkoutParticipantsList() {
   const { t } = useTranslation()

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 
 import { DATE_FORMAT, TIME_FORMAT } from '@/api/core/dateFormats'
 import type { BasicSession } from '@/api/records/sessions'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 import { ScheduleSection } from './ScheduleSection'
 

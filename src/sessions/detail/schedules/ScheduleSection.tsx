@@ -1,4 +1,6 @@
-import { SPACES, Text, VStack } from '@ui'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface ScheduleSectionProps {
   title: string

@@ -2,7 +2,7 @@ import { DAY_FORMAT, TIME_FORMAT } from '@/api/core/dateFormats'
 import type { SemesterOccurrence } from '@/api/records/sessions'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
-import { useHostTranslation } from '@/i18n/useHostTranslation'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 import { getSemesterOccurrences } from './getSemesterOccurrences'
 import { ScheduleSection } from './ScheduleSection'

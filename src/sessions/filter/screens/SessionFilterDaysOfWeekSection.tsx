@@ -2,9 +2,16 @@ import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
 
-import { getDaysOfWeekLetters } from '@/sessions/eventCard/getDaysOfWeekLetters'
+import { getDaysOfWeekLetters } from '@/bookings/eventCard/getDaysOfWeekLetters'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { COLORS, createStyles, onPrimary, RADIUS_PX, SectionHeader, SPACES, Text, VStack } from '@ui'
+import { SectionHeader } from '@ui/cards/SectionHeader'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
+import { SPACES } from '@ui/theme/spaces'
 
 const SPOKEN_DAY = 'dddd'
 

@@ -1,5 +1,7 @@
 import type { FilterItem } from '@/sessions/filter/sessionFilter'
-import { Chip, ChipSize, createStyles, SelectionState } from '@ui'
+import { Chip, ChipSize } from '@ui/badges/Chip'
+import { SelectionState } from '@ui/cards/SelectableContainer'
+import { createStyles } from '@ui/styles/createStyles'
 
 interface SessionFilterPersonChipProps {
   item: FilterItem

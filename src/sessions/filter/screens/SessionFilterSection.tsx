@@ -2,7 +2,13 @@ import { useTranslation } from 'react-i18next'
 
 import type { FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { Avatar, Badge, createStyles, HStack, SectionHeader, SPACES, Text, VStack } from '@ui'
+import { Badge } from '@ui/badges/Badge'
+import { SectionHeader } from '@ui/cards/SectionHeader'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
 
 interface SessionFilterSectionProps {
   title: string

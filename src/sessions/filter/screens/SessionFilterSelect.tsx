@@ -10,7 +10,10 @@ import type { RootParamList } from '@/navigation/params'
 import { mergeChosenItems } from '@/sessions/filter/mergeChosenItems'
 import type { FilterItem, FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { BadgeLoadingSkeleton, HStack, Select, SPACES } from '@ui'
+import { BadgeLoadingSkeleton } from '@ui/badges/BadgeLoadingSkeleton'
+import { HStack } from '@ui/primitives/Stack'
+import { Select } from '@ui/selects/Select'
+import { SPACES } from '@ui/theme/spaces'
 
 import { SessionFilterPersonChip } from './SessionFilterPersonChip'
 

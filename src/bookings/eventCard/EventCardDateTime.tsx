@@ -1,0 +1,59 @@
+import { View } from 'react-native'
+
+import { VerticalDurationMarker } from '@ui/notes/VerticalDurationMarker'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { EventCardDaysOfWeek } from './EventCardDaysOfWeek'
+import type { EventCardDateTimeProps } from './eventCardProps'
+
+/** When something takes place: up to three short texts, or two lines of which each has its place. */
+export function EventCardDateTime(dateTime: EventCardDateTimeProps) {
+  if (!dateTime.hasFixedLayout) {
+    return (
+      <View style={styles.flowing}>
+        {dateTime.items.map(item => (
+          <View key={item} style={styles.item}>
+            <Line>{item}</Line>
+          </View>
+        ))}
+      </View>
+    )
+  }
+
+  const { line1, line2, showIntervalLine, daysOfWeek } = dateTime
+  return (
+    <View style={styles.fixed}>
+      {showIntervalLine && <VerticalDurationMarker />}
+      <View style={styles.lines}>
+        <Line>{line1}</Line>
+        {!!line2 && <Line>{line2}</Line>}
+      </View>
+      {daysOfWeek && <EventCardDaysOfWeek daysOfWeek={daysOfWeek} />}
+    </View>
+  )
+}
+
+function Line({ children }: { children: string }) {
+  return (
+    <Text variant="footnote" color={COLORS.blacks[300]} numberOfLines={1}>
+      {children}
+    </Text>
+  )
+}
+
+const styles = createStyles({
+  fixed: { width: '50%', flexDirection: 'row' },
+  lines: { flex: 1, justifyContent: 'space-between' },
+  flowing: {
+    width: '50%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'space-between',
+    columnGap: SPACES[8],
+    rowGap: SPACES[4],
+  },
+  item: { minWidth: '35%' },
+})

@@ -1,0 +1,107 @@
+import dayjs from 'dayjs'
+import { memo } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { MemberEventType, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
+import type { MemberEvent } from '@/api/records/memberEvents'
+import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
+import type { BookingCancellationPayload } from '@/bookings/cancellation/cancellableMember'
+import { EventCard } from '@/bookings/eventCard/EventCard'
+import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
+import { isAppointmentCancellable, isSessionCancellable } from '@/bookings/rules/cancellability'
+import {
+  getEventButtonColorScheme,
+  getEventButtonLabel,
+  getIsEventButtonDisabled,
+} from '@/bookings/rules/eventButton'
+import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
+import { getEventCardPressParams, type EventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
+import { getEventState } from '@/bookings/rules/getEventState'
+import { getEventId, isSessionEvent } from '@/bookings/rules/memberEventKinds'
+
+import { getCancellableMembers } from './getCancellableMembers'
+
+export interface MemberEventCardProps extends Partial<Omit<EventCardProps, 'onCardPress'>> {
+  event: MemberEvent
+  onCardPress: (params: EventCardPressParams) => void
+  onButtonPress?: (cancellation: BookingCancellationPayload) => void
+  /** The member has chosen children at the host: the card names those it is for. */
+  isChildSelectorActive?: boolean
+  /** For lists that mix hosts. */
+  showHost?: boolean
+  /** The card stands in a list of past bookings. */
+  isAttendedEventsOnly?: boolean
+}
+
+/** One of the member's bookings or waitlist places. */
+export const MemberEventCard = memo(function MemberEventCard({
+  event,
+  onCardPress,
+  onButtonPress,
+  isChildSelectorActive = false,
+  showHost = false,
+  isAttendedEventsOnly = false,
+  ...card
+}: MemberEventCardProps) {
+  const { t } = useTranslation()
+  const { getAvatarBadgeDataForTeacher } = useTeacherToAvatarBadge()
+
+  const state = getEventState({ event, isAttendedEventsOnly })
+  const teachers = isSessionEvent(event) ? [event.teacher] : event.teachers
+  const isSomewhere = event.locationId === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
+
+  return (
+    <EventCard
+      id={getEventId({ event }) ?? undefined}
+      type={event.type}
+      title={event.name}
+      eventImageUri={event.imageUrl}
+      hostImageUri={showHost ? event.host.profileImage : undefined}
+      isOnline={isSessionEvent(event) ? !event.inPerson : undefined}
+      teachers={teachers.flatMap(teacher => getAvatarBadgeDataForTeacher(teacher) ?? [])}
+      location={isSomewhere ? t('Any location') : event.location}
+      members={isChildSelectorActive ? mapMembersToAvatarBadgeData(event.members) : undefined}
+      dateTimeProps={getEventCardDateTimeProps({
+        startsAtDate: dayjs(event.startsAt),
+        endsAtDate: dayjs(event.endsAt),
+        sessionType: isSessionEvent(event) ? event.sessionType : undefined,
+        duration: event.durationMinutes,
+      })}
+      badge={getPaymentBadge(event, t)}
+      customLabel={getWaitlistLabel(event, t)}
+      onCardPress={() => onCardPress(getEventCardPressParams({ event }))}
+      ctaButton={{
+        label: getEventButtonLabel({ state }),
+        disabled: getIsEventButtonDisabled(state, isCancellable(event)),
+        colorScheme: getEventButtonColorScheme(state),
+        onPress:
+          onButtonPress &&
+          (() => onButtonPress({ cancellableMembers: getCancellableMembers(event), hostId: event.host.id })),
+      }}
+      {...card}
+    />
+  )
+})
+
+type Translate = ReturnType<typeof useTranslation>['t']
+
+const isCancellable = (event: MemberEvent) => {
+  if (event.type === MemberEventType.SESSION) return isSessionCancellable({ session: event })
+  if (event.type === MemberEventType.APPOINTMENT) return isAppointmentCancellable({ appointment: event })
+  return true
+}
+
+const getPaymentBadge = (event: MemberEvent, t: Translate): EventCardProps['badge'] => {
+  if (event.type !== MemberEventType.APPOINTMENT) return undefined
+  if (event.isPaid) return { type: 'success', text: t('Paid') }
+  return event.isDepositPaid ? { type: 'warning', text: t('Deposit paid') } : undefined
+}
+
+const getWaitlistLabel = (event: MemberEvent, t: Translate) => {
+  const { type, showPlaceInWaitlist, placeInWaitlist } = event
+  if (type === MemberEventType.SESSION_WAITLIST && showPlaceInWaitlist) {
+    return t('#{{placeInWaitlist}} on the waitlist', { placeInWaitlist })
+  }
+  const isWaiting = type === MemberEventType.SESSION_WAITLIST || type === MemberEventType.APPOINTMENT_WAITLIST
+  return isWaiting ? t('on the waitlist') : undefined
+}

@@ -1,0 +1,77 @@
+import type { ReactElement } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { MemberEventsType } from '@/api/enumerations/memberEvents'
+import { QUERY_MEMBER_EVENTS_UPCOMING } from '@/api/queries/queryKeys'
+import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
+import { getEventKey } from '@/bookings/rules/getEventKey'
+import { Section } from '@ui/lists/Section'
+import { SPACES } from '@ui/theme/spaces'
+
+import { MemberEventCard } from './MemberEventCard'
+import { useEventCardCancelPressHandler } from './useEventCardCancelPressHandler'
+import { useEventCardPressHandler } from './useEventCardPressHandler'
+import { useMemberEvents } from './useMemberEvents'
+
+interface UpcomingEventsSectionProps {
+  hostIds: number[]
+  isHostLoading?: boolean
+  /** The children whose bookings are shown beside the member's own. */
+  hostSelectedMemberChildren?: number[]
+  emptyComponent: ReactElement
+  onSeeAllPress: () => void
+  /** After a failure; without it only the bookings are asked for again. */
+  onRetry?: () => void
+}
+
+export function UpcomingEventsSection({
+  hostIds,
+  isHostLoading = false,
+  hostSelectedMemberChildren,
+  emptyComponent,
+  onSeeAllPress,
+  onRetry,
+}: UpcomingEventsSectionProps) {
+  const { t } = useTranslation()
+  const handleCardPress = useEventCardPressHandler()
+  const handleCancelPress = useEventCardCancelPressHandler()
+  const { data, isLoading, isLoadingError, hasNextPage, refetch } = useMemberEvents({
+    queryKey: [QUERY_MEMBER_EVENTS_UPCOMING, { childMemberIds: hostSelectedMemberChildren, hostIds }],
+    type: MemberEventsType.UPCOMING,
+    hostIds,
+    childMemberIds: hostSelectedMemberChildren,
+    pageSize: SMALL_PAGE_SIZE,
+    staleTime: STALE_TIME_15MIN,
+  })
+  const events = data?.pages[0]?.payload.events ?? []
+
+  return (
+    <Section
+      title={t('Upcoming for you')}
+      headerMarginLeft={SPACES[24]}
+      headerMarginRight={SPACES[24]}
+      initialSpace={24}
+      linkText={t('See all')}
+      linkOnPress={hasNextPage ? onSeeAllPress : undefined}
+      isLoading={isLoading || isHostLoading}
+      loadingSkeleton={<EventCardSkeleton horizontal />}
+      ListEmptyComponent={
+        isLoadingError ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent
+      }
+      data={events}
+      keyExtractor={event => getEventKey({ event })}
+      renderItem={({ item }) => (
+        <MemberEventCard
+          event={item}
+          horizontal={events.length > 1}
+          isChildSelectorActive={Boolean(hostSelectedMemberChildren?.length)}
+          onCardPress={handleCardPress}
+          onButtonPress={handleCancelPress}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useWindowDimensions } from 'react-native'
+
+import type { ReviewSubject } from '@/api/records/reviews'
+import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { StarRating } from '@/components/rating/StarRating'
+import { ActionSheet } from '@/components/sheets/ActionSheet'
+import { closeSheet } from '@/components/sheets/closeSheet'
+import type { SheetPayload } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
+import { Button } from '@ui/buttons/Button'
+import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { TextArea } from '@ui/inputs/TextArea'
+import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useReviewDescription } from './useReviewDescription'
+import { useSaveReview } from './useSaveReview'
+
+type ReviewPayload = SheetPayload<'add-edit-review'>
+
+const NO_STARS = -1
+
+/** Takes the member's stars and comment for something that took place; answers whether they were saved. */
+export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<ReviewPayload>) {
+  const { existingReview } = payload
+  const { t } = useTranslation()
+  const { height } = useWindowDimensions()
+  const [rating, setRating] = useState(existingReview?.grade ?? NO_STARS)
+  const [comment, setComment] = useState(existingReview?.comment ?? '')
+
+  const close = (didSubmitReview: boolean) => void closeSheet(sheetId, { didSubmitReview })
+  const { description, isLoading } = useReviewDescription(payload)
+  const {
+    mutate: save,
+    isLoading: isSaving,
+    isSuccess: isSaved,
+  } = useSaveReview({ isEdit: !!existingReview })
+
+  const subject = getSubject(payload)
+  const isUnchanged = existingReview?.grade === rating && existingReview.comment === comment
+  const handleSave = () => {
+    if (!subject) return
+    save({ ...subject, grade: rating, comment: comment.trim() }, { onSuccess: () => close(true) })
+  }
+
+  return (
+    <ActionSheet id={sheetId}>
+      <ScreenHeader
+        title={existingReview ? t('Edit your review') : t('Add a review')}
+        backgroundColor={COLORS.white}
+      />
+      <VStack padding={SPACES[24]} paddingTop={SPACES[8]} gap={SPACES[24]}>
+        {isLoading && <Skeleton height={SPACES[22]} />}
+        {!!description && <Text textAlign="center">{description}</Text>}
+        <StarRating rating={rating} onRatingChange={setRating} justifyContent="space-between" />
+        <TextArea
+          value={comment}
+          onChangeText={setComment}
+          placeholder={t('This experience was...')}
+          nativeAreaProps={{ minHeight: height / 10, maxHeight: (height * 2) / 5 }}
+        />
+        <VStack gap={SPACES[8]}>
+          <Button
+            disabled={!subject || rating === NO_STARS || isUnchanged}
+            // Until the sheet has gone.
+            loading={isLoading || isSaving || isSaved}
+            onPress={handleSave}
+          >
+            {t('Save')}
+          </Button>
+          <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => close(false)}>
+            {t('Exit')}
+          </Button>
+        </VStack>
+      </VStack>
+    </ActionSheet>
+  )
+}
+
+const getSubject = ({
+  sessionBookingId,
+  appointmentReservationId,
+}: ReviewPayload): ReviewSubject | undefined => {
+  if (sessionBookingId) return { sessionBookingId }
+  return appointmentReservationId ? { appointmentReservationId } : undefined
+}

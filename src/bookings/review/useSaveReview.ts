@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+
+import { submitCustomerReview } from '@/api/operations/reviews'
+import { QUERY_CUSTOMER_REVIEW, QUERY_MEMBER_EVENTS_PAST } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { useSingleMutation } from '@/api/queries/useSingleMutation'
+import { useToast } from '@ui/toast/toastContext'
+
+/** An edit changes an earlier review. */
+export const useSaveReview = ({ isEdit }: { isEdit: boolean }) => {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const invalidateQueries = useInvalidateQueries()
+
+  return useSingleMutation(submitCustomerReview, {
+    onSuccess: () => {
+      void invalidateQueries(QUERY_CUSTOMER_REVIEW, QUERY_MEMBER_EVENTS_PAST)
+      if (!isEdit) {
+        showToast({
+          text: t('Thank you for submitting a review! Your feedback is greatly appreciated.'),
+        })
+      }
+    },
+  })
+}

@@ -1,0 +1,69 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack'
+import { useLayoutEffect } from 'react'
+
+import { SheetHost } from '@/components/sheets/SheetHost'
+import { HostContextProvider } from '@/host/context/HostContextProvider'
+import { type HostScreen, hostScreens } from './hostScreens'
+import { parseSkeletonInfoFromHostRoute } from './parseSkeletonInfoFromHostRoute'
+import { useDeprecatedNavigatorBackButtonOptions } from './useDeprecatedNavigatorBackButtonOptions'
+import { HostTabNavigatorContextProvider } from '@/host/tabs/HostTabNavigatorContextProvider'
+import type { RootParamList } from '@/navigation/params'
+import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
+import { Screens } from '@/navigation/screens'
+import { SheetProviderContexts } from '@/navigation/sheets'
+import { SessionFilterContextProvider } from '@/sessions/filter/SessionFilterContextProvider'
+
+const Stack = createNativeStackNavigator<RootParamList>()
+
+const looks: Record<HostScreen['look'], NativeStackNavigationOptions> = {
+  page: {},
+  detail: { headerTransparent: true },
+  modal: { headerShown: false, presentation: 'modal' },
+}
+
+/** One host's screens, and what they share for as long as the member is there. */
+export function HostNavigator() {
+  const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
+  const route = useRoute<RouteProp<RootParamList, typeof Screens.HOST>>()
+  const { hostId, hostName, profileImage, initialTab } = route.params
+  const { showDetail } = parseSkeletonInfoFromHostRoute(route)
+  const defaultOptions = useDefaultNavigatorScreenOptions()
+  const getBackButtonOptions = useDeprecatedNavigatorBackButtonOptions()
+
+  useLayoutEffect(() => {
+    // A swipe leaves a detail for the screen that opened it, though a host lies between.
+    if (showDetail) navigation.setOptions({ gestureEnabled: true })
+  }, [showDetail, navigation])
+
+  return (
+    // Whatever belongs to one host must not be handed to another.
+    <HostContextProvider
+      key={hostId}
+      hostId={hostId}
+      hostNameOverride={hostName}
+      hostProfilePictureOverride={profileImage}
+    >
+      <HostTabNavigatorContextProvider initialTab={initialTab}>
+        <SessionFilterContextProvider>
+          <SheetHost context={SheetProviderContexts.HOST}>
+            <Stack.Navigator initialRouteName={Screens.HOST_ROOT} screenOptions={defaultOptions}>
+              {hostScreens.map(({ name, component, look, options }) => (
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  component={component}
+                  options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
+                />
+              ))}
+            </Stack.Navigator>
+          </SheetHost>
+        </SessionFilterContextProvider>
+      </HostTabNavigatorContextProvider>
+    </HostContextProvider>
+  )
+}

@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next'
+
+import { readErrorBody } from '@/api/core/errors'
+import { ActionSheet } from '@/components/sheets/ActionSheet'
+import { closeSheet } from '@/components/sheets/closeSheet'
+import { useHostContext } from '@/host/context/HostContext'
+import type { SheetPayload } from '@/navigation/sheetTypes'
+import type { SheetViewProps } from '@/navigation/sheetViews'
+import { Box } from '@ui/primitives/Box'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+import { UnlockKisiLockSheetContent } from './UnlockKisiLockSheetContent'
+import { useLocks } from './useLocks'
+import { useUnlockKisiLock } from './useUnlockKisiLock'
+
+/** Opens one of the host's doors. */
+export function UnlockKisiLockSheet({ sheetId, payload }: SheetViewProps<SheetPayload<'unlock-kisi-lock'>>) {
+  const { t } = useTranslation()
+  const { hostId } = useHostContext()
+  const { locks } = useLocks()
+  const { unlock, reset, isLoading, isSuccess, error } = useUnlockKisiLock()
+
+  const lock = locks?.find(({ id }) => id === payload?.lockId)
+  // The member must see how an unlock ends.
+  const isDismissible = !lock || (!isLoading && !isSuccess)
+
+  return (
+    <ActionSheet
+      id={sheetId}
+      testIDs={{ sheet: `unlock-sheet-${payload?.lockId}` }}
+      closeOnTouchBackdrop={isDismissible}
+      closeOnPressBack={isDismissible}
+    >
+      {lock ? (
+        <UnlockKisiLockSheetContent
+          lock={lock}
+          isUnlocking={isLoading}
+          isUnlocked={isSuccess}
+          isUnanswered={error !== null && !readErrorBody(error)}
+          unlock={request => unlock({ hostId, lockId: lock.id, ...request })}
+          restartFlow={reset}
+          onDone={() => void closeSheet(sheetId)}
+        />
+      ) : (
+        <Box padding={SPACES[24]}>
+          <Text variant="footnote" textAlign="center">
+            {t('host.locks.unlockSheet.unableToAccessLock', {
+              defaultValue: 'Unable to access the lock at this moment.',
+            })}
+          </Text>
+        </Box>
+      )}
+    </ActionSheet>
+  )
+}

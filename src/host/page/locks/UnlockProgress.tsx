@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next'
+
+import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { LoadingIcon } from '@ui/buttons/LoadingIcon'
+import { InfoBox } from '@ui/notes/InfoBox'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { formatRemainingTime } from './formatRemainingTime'
+
+interface UnlockProgressProps {
+  isUnlocked: boolean
+  /** How long the paid visit still counts. */
+  secondsToRetry: number
+  onRetry: () => void
+  onDone: () => void
+}
+
+/** A door that is being opened, and then is open. */
+export function UnlockProgress({ isUnlocked, secondsToRetry, onRetry, onDone }: UnlockProgressProps) {
+  const { t } = useTranslation()
+
+  return (
+    <>
+      {isUnlocked && (
+        <ScreenHeader
+          backgroundColor={COLORS.white}
+          closeTitle={t('host.locks.unlockSheet.doneButton.label', { defaultValue: 'Done' })}
+          onClose={onDone}
+          testID="unlock-sheet-unlocked-header"
+        />
+      )}
+      <VStack key="progress" alignItems="center" gap={SPACES[24]} padding={SPACES[24]}>
+        <LoadingIcon
+          size={ICON_SIZE}
+          backgroundColor={COLORS.primary[300]}
+          foregroundColor={COLORS.primary[500]}
+          checkmarkStrokeColor={COLORS.green[500]}
+          checked={isUnlocked}
+        />
+        <Text variant="title2" textAlign="center" aria-live="polite" testID="lock-loading-text">
+          {isUnlocked
+            ? t('host.locks.unlockSheet.unlocked', { defaultValue: 'Unlocked!' })
+            : t('Just a second...')}
+        </Text>
+        {isUnlocked && secondsToRetry > 0 && (
+          <VStack alignItems="center" gap={SPACES[8]}>
+            <InfoBox variant="plain">
+              {t('host.locks.unlockSheet.troubleshootHint', {
+                remainingTime: formatRemainingTime(secondsToRetry),
+                defaultValue:
+                  'Door didn’t open? You have {{remainingTime}} minutes left to retry at no extra cost. If the issue continues, please contact the host',
+              })}
+            </InfoBox>
+            <Button variant={ButtonVariant.LINK} size={ButtonSize.SMALL} onPress={onRetry}>
+              {t('host.locks.unlockSheet.retryButton.label', { defaultValue: 'Retry' })}
+            </Button>
+          </VStack>
+        )}
+      </VStack>
+    </>
+  )
+}
+
+const ICON_SIZE = 72

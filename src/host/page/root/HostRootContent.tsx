@@ -1,0 +1,88 @@
+import { View } from 'react-native'
+
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHost } from '@/host/context/useHost'
+import { HostFloatingSelector } from '@/host/page/floatingSelector/HostFloatingSelector'
+import { CollapsibleIconTabBar } from '@/host/page/header/CollapsibleIconTabBar'
+import { HostHeader } from '@/host/page/header/HostHeader'
+import { useSetMemberHomeLocation } from '@/host/locations/useSetMemberHomeLocation'
+import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
+import { hostTabScenes, preloadSessions } from '@/host/page/hostTabScenes'
+import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
+import { useHostTabProps } from '@/host/tabs/useHostTabProps'
+import { useHostTabs } from '@/host/tabs/useHostTabs'
+import { HostTabs } from '@/navigation/hostTabs'
+import { usePrefetchHostSessionsCount } from '@/sessions/schedule/useHostSessionsCount'
+import {
+  CollapsibleHeaderContextProvider,
+  useCollapsibleHeader,
+} from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
+import { createStyles } from '@ui/styles/createStyles'
+import type { SceneProps } from '@ui/tabs/tabRoute'
+import { COLORS } from '@ui/theme/colors'
+
+import { useHostNavigationBar } from './useHostNavigationBar'
+
+const tabsWithLocations: readonly (string | undefined)[] = [HostTabs.SESSIONS, HostTabs.RETAIL_PRODUCTS]
+const tabsWithChildren: readonly (string | undefined)[] = [
+  HostTabs.MAIN,
+  HostTabs.SESSIONS,
+  HostTabs.ONDEMAND,
+  HostTabs.MEMBERSHIPS,
+]
+
+const scenes = new Map(Object.entries(hostTabScenes))
+
+const renderScene = ({ route }: SceneProps) => {
+  const Scene = scenes.get(route.key)
+  return Scene && <Scene />
+}
+
+const renderNothing = () => null
+
+export function HostRootContent() {
+  const { host, isError, refetch } = useHost()
+  const { isLoading } = useHostTabs()
+  const counts = useHostEntitiesCount()
+  const { index, setIndex, isTabKnown } = useHostTabNavigator()
+  const tabs = useHostTabProps()
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
+  const { headerOpacityStyle } = useCollapsibleHeaderStyles()
+  useHostNavigationBar()
+  useSetMemberHomeLocation()
+  usePreloadWhenIdle(preloadSessions)
+  usePreloadWhenIdle(usePrefetchHostSessionsCount())
+
+  // The main tab offers to ask for failed counts again; some hosts have none.
+  const hasNoTabs = counts.isLoadingError && !tabs.some(({ key }) => key === HostTabs.MAIN)
+  if ((isError && !host) || hasNoTabs) {
+    return <LoadFailed onRetry={() => void Promise.all([refetch(), counts.refetch()])} />
+  }
+
+  const shownTab = tabs[index]?.key
+  return (
+    <View style={styles.page}>
+      <HostHeader />
+      <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight}>
+        <CollapsibleIconTabBar
+          tabRoutes={tabs}
+          // A tab shown only until the right one is known would flash.
+          renderScene={isTabKnown ? renderScene : renderNothing}
+          isLoading={isLoading}
+          activeIndex={index}
+          onIndexChange={setIndex}
+          tabBarViewProps={{ style: headerOpacityStyle }}
+        />
+        <HostFloatingSelector
+          offsetBottom={shownTab === HostTabs.SESSIONS}
+          showLocations={tabsWithLocations.includes(shownTab)}
+          showChildren={tabsWithChildren.includes(shownTab)}
+        />
+      </CollapsibleHeaderContextProvider>
+    </View>
+  )
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: COLORS.gray[100], overflow: 'hidden' } })

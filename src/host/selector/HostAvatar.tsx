@@ -1,0 +1,10 @@
+import { useHost } from '@/host/context/useHost'
+import type { AvatarSize } from '@ui/theme/avatars'
+
+import { HostLogo } from './HostLogo'
+
+/** The current host's logo. */
+export function HostAvatar({ size }: { size?: AvatarSize }) {
+  const { host } = useHost()
+  return <HostLogo host={host} size={size} />
+}

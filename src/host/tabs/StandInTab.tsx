@@ -1,8 +1,0 @@
-import { PlaceholderScreen } from '@/components/PlaceholderScreen'
-import { useTabView } from '@ui'
-
-/** Stands where a host's tab is still to be built. */
-export function StandInTab() {
-  const { route } = useTabView()
-  return <PlaceholderScreen title={route?.title ?? ''} />
-}
