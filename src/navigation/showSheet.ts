@@ -15,11 +15,18 @@ declare module 'react-native-actions-sheet' {
   }
 }
 
-type ShowSheetOptions<Name extends Sheets> = {
-  payload?: SheetPayload<Name>
+type ShowSheetOptions<Name extends Sheets> = (undefined extends SheetPayload<Name>
+  ? { payload?: SheetPayload<Name> }
+  : { payload: SheetPayload<Name> }) & {
   context?: SheetProviderContexts
   onClose?: (result: SheetResult<Name> | undefined) => void
 }
+
+/** A sheet that needs a payload can't be opened without one. */
+type OptionsOf<Name extends Sheets> =
+  undefined extends SheetPayload<Name>
+    ? [options?: ShowSheetOptions<Name>]
+    : [options: ShowSheetOptions<Name>]
 
 /** From the call that opens a sheet until it has closed, its loading included. */
 const openSheets = new Map<Sheets, Promise<unknown>>()
@@ -30,7 +37,7 @@ export const isAnySheetOpen = () => openSheets.size > 0
  * Opens a sheet and answers, once it has closed, with the value it closed with. Without a value it was
  * closed by a tap outside it, by the back button, or with the screen that held it.
  */
-export const showSheet = <Name extends Sheets>(name: Name, options: ShowSheetOptions<Name> = {}) => {
+export const showSheet = <Name extends Sheets>(name: Name, ...[options]: OptionsOf<Name>) => {
   // The second tap of a quick double tap. The answer is for the first alone: it must not be acted on twice.
   if (openSheets.has(name)) return Promise.resolve(undefined)
 
@@ -42,19 +49,19 @@ export const showSheet = <Name extends Sheets>(name: Name, options: ShowSheetOpt
 }
 
 /** Opens a sheet once no other is open. A sign-out meanwhile leaves nobody to show it to. */
-export const showSheetInTurn: typeof showSheet = async (name, options) => {
+export const showSheetInTurn: typeof showSheet = async (name, ...options) => {
   const appHost = findAppSheetHost()
   while (openSheets.size > 0) await Promise.allSettled(openSheets.values())
-  return findAppSheetHost() === appHost ? showSheet(name, options) : undefined
+  return findAppSheetHost() === appHost ? showSheet(name, ...options) : undefined
 }
 
 /** Opens a sheet that the member didn't ask for: what they do above the tabs comes first. */
-export const showPrompt: typeof showSheet = async (name, options) => {
+export const showPrompt: typeof showSheet = async (name, ...options) => {
   const appHost = findAppSheetHost()
   while (isAboveTabs() || openSheets.size > 0) {
     await (isAboveTabs() ? nextMove() : Promise.allSettled(openSheets.values()))
   }
-  return findAppSheetHost() === appHost ? showSheet(name, options) : undefined
+  return findAppSheetHost() === appHost ? showSheet(name, ...options) : undefined
 }
 
 const isAboveTabs = () => {
@@ -75,8 +82,9 @@ const nextMove = () =>
 
 const openSheet = async <Name extends Sheets>(
   name: Name,
-  { payload, context = sheetContexts[name][0], onClose }: ShowSheetOptions<Name>,
+  options?: ShowSheetOptions<Name>,
 ): Promise<SheetResult<Name> | undefined> => {
+  const { payload, context = sheetContexts[name][0], onClose } = options ?? {}
   await loadSheetView(name)
 
   const host = findTopSheetHost(context)

@@ -4,8 +4,6 @@ import { lazyScreens } from '@/components/screens/lazyScreens'
 import { HostMain } from './main/HostMain'
 import { HostTabs } from '@/navigation/hostTabs'
 
-import { StandInTab } from '@/components/standIn/StandInTab'
-
 const sessions = lazyScreens(() => import('@/sessions/schedule/HostSessions'))
 
 /** Most members open a host for its sessions. */
@@ -18,13 +16,17 @@ export const preloadSessions = sessions.preload
 export const hostTabScenes: Record<HostTabs, ComponentType> = {
   [HostTabs.MAIN]: HostMain,
   [HostTabs.SESSIONS]: sessions.pick('HostSessions'),
-  [HostTabs.APPOINTMENTS]: StandInTab,
-  [HostTabs.WORKOUTS]: StandInTab,
+  [HostTabs.APPOINTMENTS]: lazyScreens(() => import('@/appointments/tab/HostAppointments')).pick(
+    'HostAppointments',
+  ),
+  [HostTabs.WORKOUTS]: lazyScreens(() => import('@/workouts/tab/HostWorkouts')).pick('HostWorkouts'),
   [HostTabs.CUSTOMER_RANKINGS]: lazyScreens(() => import('./rankings/HostCustomerRankings')).pick(
     'HostCustomerRankings',
   ),
-  [HostTabs.ONDEMAND]: StandInTab,
-  [HostTabs.MEMBERSHIPS]: StandInTab,
+  [HostTabs.ONDEMAND]: lazyScreens(() => import('@/ondemand/tab/HostOndemand')).pick('HostOndemand'),
+  [HostTabs.MEMBERSHIPS]: lazyScreens(() => import('@/memberships/tab/HostMemberships')).pick(
+    'HostMemberships',
+  ),
   [HostTabs.LOCKS]: lazyScreens(() => import('./locks/HostLocks')).pick('HostLocks'),
   [HostTabs.RETAIL_PRODUCTS]: lazyScreens(() => import('./products/HostRetailProducts')).pick(
     'HostRetailProducts',

@@ -1,0 +1,14 @@
+import type { HostScreen, RootScreen } from '@/navigation/routes'
+import { Screens } from '@/navigation/screens'
+import { lazyScreens } from '@/components/screens/lazyScreens'
+
+const UpdateMemberCards = lazyScreens(() => import('./cardSetup/UpdateMemberCards')).pick('UpdateMemberCards')
+const HostChildSelect = lazyScreens(() => import('./children/HostChildSelect')).pick('HostChildSelect')
+
+export const accountRootScreens: RootScreen[] = [
+  { name: Screens.UPDATE_MEMBER_CARDS, look: 'modal', component: UpdateMemberCards },
+]
+
+export const accountHostScreens: HostScreen[] = [
+  { name: Screens.HOST_CHILD_SELECT, look: 'modal', component: HostChildSelect },
+]

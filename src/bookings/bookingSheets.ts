@@ -1,0 +1,28 @@
+import type { CustomerReview } from '@/api/records/reviews'
+import type { BookingCancellationPayload } from './cancellation/cancellableMember'
+import { Sheets } from '@/navigation/sheets'
+import { registerSheetView } from '@/navigation/sheetViews'
+
+declare module '@/navigation/sheetTypes' {
+  interface SheetTypes {
+    'booking-cancellation': { payload: BookingCancellationPayload; result: true }
+    'add-edit-review': {
+      /** One of the two ids, and the member's earlier review of the same thing. */
+      payload: {
+        sessionBookingId?: number
+        appointmentReservationId?: number
+        existingReview?: Pick<CustomerReview, 'grade' | 'comment'> | null
+      }
+      result: { didSubmitReview: boolean }
+    }
+  }
+}
+
+registerSheetView(
+  Sheets.BOOKING_CANCELLATION,
+  async () => (await import('./cancellation/BookingCancellationSheet')).BookingCancellationSheet,
+)
+registerSheetView(
+  Sheets.ADD_EDIT_REVIEW,
+  async () => (await import('./review/AddEditReviewSheet')).AddEditReviewSheet,
+)

@@ -1,0 +1,29 @@
+import type { EntityType } from '@/api/enumerations/entities'
+import type { HostScreen } from '@/navigation/routes'
+import { Screens } from '@/navigation/screens'
+import { StandInScreen } from '@/components/standIn/StandInScreen'
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    [Screens.HOST_CHECKOUT]: {
+      entityType: EntityType
+      id?: number
+      /** The online half of a hybrid class. */
+      hybridOnlineSessionId?: number
+      /** Booked right after the purchase of a membership. */
+      autoBookSessionId?: number
+      giftCardValue?: number
+      spotfillerAttemptId?: number
+    }
+  }
+}
+
+export const checkoutHostScreens: HostScreen[] = [
+  {
+    name: Screens.HOST_CHECKOUT,
+    look: 'modal',
+    component: StandInScreen,
+    // A swipe must not throw away what the member has filled in.
+    options: { gestureEnabled: false },
+  },
+]

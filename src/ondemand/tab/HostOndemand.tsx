@@ -1,0 +1,5 @@
+import { StandInTab } from '@/components/standIn/StandInTab'
+
+export function HostOndemand() {
+  return <StandInTab />
+}
