@@ -1,0 +1,160 @@
+import type {
+  AttendanceOptions,
+  EntityType,
+  PaymentMethodTypes,
+  PaymentType,
+} from '@/api/enumerations/entities'
+import type { AppointmentAutoBookType } from '@/api/enumerations/payments'
+import type {
+  AppointmentAvailableTime,
+  AppointmentBoard,
+  AppointmentService,
+  AppointmentServiceAddon,
+  AppointmentStaff,
+  AppointmentVenue,
+  ExistingReservation,
+} from '@/api/records/appointments'
+import type { MemberAccount } from '@/api/records/children'
+import type { HostLocation, HostStripeAccount } from '@/api/records/hosts'
+import type { Membership } from '@/api/records/memberships'
+import type { CollectionVideo, Course } from '@/api/records/ondemand'
+import type { Product } from '@/api/records/products'
+import type { FullSession, WithTimezoneDates } from '@/api/records/sessions'
+import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+
+export type CheckoutSession = WithTimezoneDates<FullSession>
+
+/** What the member has put together in the appointment wizard. */
+export type AppointmentSelection = {
+  selectedBoard: AppointmentBoard
+  selectedService: AppointmentService
+  defaultServiceAddons: AppointmentServiceAddon[]
+  selectedStaff?: AppointmentStaff
+  selectedAdditionalStaff?: AppointmentStaff
+  /** Its id is -1 for "any location". */
+  selectedVenue?: AppointmentVenue
+  selectedTime: AppointmentAvailableTime
+  defaultAdditionalTickets: AdditionalTicket[]
+  selectedExistingReservation?: ExistingReservation
+}
+
+/** What the checkout sells, with its record. */
+export type CheckoutEntity =
+  | { type: typeof EntityType.SESSION; data: CheckoutSession }
+  | { type: typeof EntityType.APPOINTMENT; data: AppointmentSelection }
+  | { type: typeof EntityType.MEMBERSHIP; data: Membership }
+  | { type: typeof EntityType.ONDEMAND_VIDEO; data: CollectionVideo }
+  | { type: typeof EntityType.ONDEMAND_COURSE; data: Course }
+  | { type: typeof EntityType.PRODUCT; data: Product }
+  | { type: typeof EntityType.GIFT_CARD; data: Record<string, never> }
+
+type AutoBookPrice = { attemptedPriceInCurrency?: number; appliedPriceRuleIds?: number[] }
+
+/** The session's own card, and the price at which it was offered. */
+export type AutoBookSessionData = Pick<
+  CheckoutSession,
+  | 'id'
+  | 'sessionName'
+  | 'topImage1'
+  | 'topImage2'
+  | 'hostName'
+  | 'semester'
+  | 'hostImage'
+  | 'type'
+  | 'loadDate'
+  | 'durationMinutes'
+  | 'startsAt'
+  | 'startsAtInTimezoneDate'
+  | 'endsAt'
+  | 'endsAtInTimezoneDate'
+  | 'inPerson'
+  | 'location'
+  | 'isRestrictedByAge'
+  | 'minEligibleAge'
+  | 'maxEligibleAge'
+> &
+  AutoBookPrice & { userSelectedDynamicPriceInCurrency?: number; isWaitlistJoin: boolean }
+
+export type AutoBookAppointmentData = AutoBookPrice & {
+  type: AppointmentAutoBookType
+  appointmentBoardId: number
+  appointmentService: AppointmentService
+  appointmentStaff?: AppointmentStaff
+  appointmentAdditionalStaff?: AppointmentStaff
+  appointmentVenue?: AppointmentVenue
+  selectedTime: AppointmentAvailableTime
+  appointmentReservationId?: number
+  appointmentAddons?: AppointmentServiceAddon[]
+}
+
+/** What a membership books in the same purchase. */
+export type AutoBookEntity =
+  | { type: typeof EntityType.SESSION; data: AutoBookSessionData }
+  | { type: typeof EntityType.APPOINTMENT; data: AutoBookAppointmentData }
+
+export type BecsFormData = { accountNumber: string; bsbNumber: string; email: string; name: string }
+
+export type CardPaymentMethod = {
+  type: typeof PaymentMethodTypes.CARD
+  /** The payment service's name for the card. */
+  id: string
+  cardData?: { last4: string; expiresAt: string }
+}
+
+/** The means of payment as the member chose it. Only `toSentPaymentMethod` decides what of it is sent. */
+export type CheckoutPaymentMethod =
+  | CardPaymentMethod
+  | { type: typeof PaymentMethodTypes.CARD; isApplePay: true }
+  | { type: typeof PaymentMethodTypes.CARD; isGooglePay: true }
+  | { type: typeof PaymentMethodTypes.BECS; formData: BecsFormData }
+  | { type: typeof PaymentMethodTypes.ACH_DIRECT_DEBIT; id: string }
+
+export type CheckoutMemberAccount = MemberAccount & {
+  /** The account is booked already: it can only bring guests. */
+  supportGuestBookingOnly: boolean
+}
+
+export type CheckoutGiftCard = {
+  value?: number
+  recipientFirstName?: string
+  recipientLastName?: string
+  recipientEmail?: string
+  customMessage?: string
+  /** None delivers the card at once. */
+  scheduleAt?: Date
+  shouldSendEmailToRecipient: boolean
+}
+
+/** The member's own choices in one checkout; all else follows from them. */
+export type CheckoutCart = {
+  entity?: CheckoutEntity
+  memberAccount?: CheckoutMemberAccount
+  paymentType?: PaymentType
+  paymentMethodType?: PaymentMethodTypes
+  paymentMethod?: CheckoutPaymentMethod
+  userSelectedDynamicPrice?: number
+  attendanceOption?: AttendanceOptions
+  autoBookEntity?: AutoBookEntity
+  isAutoBookingSelected: boolean
+  /** By the question's id, written as text. */
+  customQuestionAnswers?: Record<string, string>
+  homeLocation?: HostLocation
+  randomlySelectedAppointmentVenueId?: number
+  hostStripeAccount?: HostStripeAccount
+  giftCard?: CheckoutGiftCard
+  isPaymentPending: boolean
+  appointmentServiceAddons?: AppointmentServiceAddon[]
+}
+
+/** The ids of what is bought, as the server's query parameters name them. */
+export type EntityIdVariable = {
+  sessionId?: number
+  appointmentServiceId?: number
+  appointmentVenueId?: number
+  appointmentReservationId?: number
+  membershipId?: number
+  videoId?: number
+  courseId?: number
+  productId?: number
+  variantId?: number
+}

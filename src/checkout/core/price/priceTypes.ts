@@ -1,0 +1,99 @@
+import type { DiscountCodeType, DiscountedPaymentPlans, DiscountVerification } from '@/api/records/discounts'
+import type { PaymentPlanEntry } from '@/api/records/payments'
+import type { TuitionInstallments } from '@/api/records/sessions'
+
+export type InstallmentSchedule =
+  { type: 'days_after_purchase'; daysAfterPurchase: number } | { type: 'fixed_date'; date: Date }
+
+export type PaymentPlanInstallment = Pick<PaymentPlanEntry, 'amountInCurrency'> & {
+  schedule: InstallmentSchedule
+  amountInCurrencyAfterDiscount?: number
+  discountAmountInCurrency?: number | null
+}
+
+/** All amounts are for one ticket. */
+export type CheckoutPaymentPlan = {
+  initialAmountInCurrency: number
+  orderedInstallments: PaymentPlanInstallment[]
+  /** Only in a plan that a code has discounted. */
+  discountInfo?: Omit<DiscountedPaymentPlans, 'plans'> & { initialAmountInCurrencyAfterDiscount: number }
+}
+
+export const DiscountVariant = { CODE: 'code', OFFER: 'offer' } as const
+
+export type CodeDiscount = Omit<DiscountVerification, 'discountedPaymentPlans'> & {
+  variant: typeof DiscountVariant.CODE
+}
+export type CheckoutDiscount =
+  | CodeDiscount
+  | {
+      variant: typeof DiscountVariant.OFFER
+      type: Extract<DiscountCodeType, 'value'>
+      appliedDiscount: number
+    }
+
+/** What a verified code leaves. */
+export type DiscountCodeInfo = {
+  discount: Omit<DiscountVerification, 'discountedPaymentPlans'>
+  paymentPlan?: CheckoutPaymentPlan
+}
+
+/** Amounts are in the host's currency and never rounded: only where they are shown. */
+export type ItemPriceInfo = {
+  userSelectedDynamicPriceDefault?: number
+  userSelectedDynamicPriceFinal?: number
+  priceDiscount: number
+  priceDiscountWithoutTaxes: number
+  priceDiscountTax: number
+  /** Due now, before the discount: all tickets, or the deposit. */
+  priceBase: number
+  priceBasePerTicket: number
+  priceBaseWithoutTaxes: number
+  /** Due now after the discount: what the purchase sends. */
+  priceFinal: number
+  /** What the member pays now. */
+  priceFinalWithFeesTaxesDiscount: number
+  priceFinalTax: number
+  creditCardFeeInCurrency: number
+  customerFeeInCurrency: number
+  taxRate?: number
+  priceInEventCredits?: number
+  priceRulesIds?: number[]
+  isTaxesFetching: boolean
+  isFeesFetching: boolean
+  renewalPriceFinal?: number
+  renewalPriceFinalWithFeesTaxesDiscount?: number
+  isRenewalPriceFetching: boolean
+  isPriceFetching: boolean
+  /** False while there is no price, its request failed, or it still belongs to earlier choices: not payable, not free. */
+  isPriceKnown: boolean
+  originalPriceBase: number
+  deposit?: number | null
+}
+
+export type PriceDerivedData = {
+  basePriceInCredits: number
+  totalPriceInCredits: number
+  isFreeBooking: boolean
+  isPriceProrated: boolean
+  isDynamicPricePending: boolean
+  isDynamicPriceActive: boolean
+}
+
+export type PaymentPlanState = {
+  paymentPlan?: CheckoutPaymentPlan
+  isPaymentPlanFetching: boolean
+  applyPaymentPlan: boolean
+  selectApplyPaymentPlan: (isApplied: boolean) => void
+}
+
+export type TuitionState = {
+  isTuitionAvailable: boolean
+  isTuitionActive: boolean
+  isTuitionFetching: boolean
+  tuitionData: TuitionInstallments | null
+  hasDueNowRegistrationFee: boolean
+  registrationFee: number
+  registrationFeePriceInfo: ItemPriceInfo
+  selectIsTuitionActive: (isActive: boolean) => void
+}

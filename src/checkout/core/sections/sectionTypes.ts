@@ -1,0 +1,73 @@
+/** The groups of a checkout page. */
+export const CheckoutSegmentType = {
+  OFFER: 'offer',
+  ACCOUNT: 'account',
+  ATTEND: 'attend',
+  WAIVER: 'waiver',
+  CONTRACT_AGREEMENT: 'contract-agreement',
+  HOME_LOCATION: 'home-location',
+  PAYMENT_METHOD: 'payment-method',
+  GUEST_PASS: 'guest-pass',
+  FEATURED_MEMBERSHIPS: 'featured-memberships',
+  CUSTOM_INFO: 'custom-info',
+  RECURRING: 'recurring',
+  SPOT_SELECTION: 'spot-selection',
+  AUTO_BOOK: 'auto-book',
+  SESSION_TIERS: 'session-tiers',
+  SHIPPING: 'shipping',
+  BILLING_ADDRESS: 'billing-address',
+  PRODUCT: 'product',
+  APPOINTMENT_ADDONS: 'appointment-addons',
+  GIFT_CARD_VALUE: 'gift-card-value',
+  GIFT_CARD_RECIPIENT: 'gift-card-recipient',
+  SUMMARY: 'summary',
+  RESTRICTED: 'restricted',
+} as const
+export type CheckoutSegmentType = (typeof CheckoutSegmentType)[keyof typeof CheckoutSegmentType]
+
+/** What a group can hold: each has its rules in `core/sections` and its view in `screens/sections`. */
+export const CheckoutSectionType = {
+  ACCOUNT: 'account',
+  PAYMENT_TYPE: 'payment-type',
+  PAYMENT_PLAN: 'payment-plan',
+  TUITION: 'tuition',
+  ATTEND: 'attend',
+  AUTO_BOOK: 'auto-book',
+  DYNAMIC_PRICE: 'dynamic-price',
+  FEATURED_MEMBERSHIPS: 'featured-memberships',
+  MEMBERSHIP_TYPES: 'membership-types',
+  MEMBERSHIP: 'membership',
+  DIRECT_DEBIT: 'direct-debit',
+  CARD_SELECTION: 'card-selection',
+  BECS_DIRECT_DEBIT: 'becs-direct-debit',
+  ACH_DIRECT_DEBIT: 'ach-direct-debit',
+  DISCOUNT_CODE: 'discount-code',
+  OFFER: 'offer',
+  SUMMARY: 'summary',
+  CHECKOUT_RESTRICTED: 'checkout-restricted',
+  HOME_LOCATION: 'home-location',
+  PRODUCT_VARIANT: 'product-variant',
+  GIFT_CARD_VALUE: 'gift-card-value',
+  APPOINTMENT_SERVICE_ADDONS: 'appointment-service-addons',
+  PAY_DEPOSIT: 'pay-deposit',
+  ADDITIONAL_TICKETS: 'additional-tickets',
+  SESSION_GUEST_PASS: 'session-guest-pass',
+  RECURRING_SESSION_BOOKING: 'recurring-session-booking',
+  RECURRING_APPOINTMENT_BOOKING: 'recurring-appointment-booking',
+  RECURRING_APPOINTMENT_BOOKING_OVERLAPS: 'recurring-appointment-booking-overlaps',
+  WAIVER: 'waiver',
+  SPOT_SELECTION: 'spot-selection',
+  CUSTOM_QUESTIONS: 'custom-questions',
+  CUSTOMER_FIELDS: 'customer-fields',
+  CONTRACT_AGREEMENT: 'contract-agreement',
+  SHIPPING_ADDRESS: 'shipping-address',
+  BILLING_ADDRESS: 'billing-address',
+  GIFT_CARD: 'gift-card',
+  PRODUCT_LOCATION: 'product-location',
+  SESSION_TIERS: 'session-tiers',
+} as const
+export type CheckoutSectionType = (typeof CheckoutSectionType)[keyof typeof CheckoutSectionType]
+
+/** A line between the sections of one group. */
+export const CheckoutUtilElement = { SEPARATOR: 'separator' } as const
+export type CheckoutUtilElement = (typeof CheckoutUtilElement)[keyof typeof CheckoutUtilElement]
