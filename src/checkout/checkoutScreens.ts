@@ -5,6 +5,7 @@ import { StandInScreen } from '@/components/standIn/StandInScreen'
 
 declare module '@/navigation/params' {
   interface RouteParams {
+    [Screens.HOST_CHECKOUT_SPOT_SELECTION]: { ticketId: string }
     [Screens.HOST_CHECKOUT]: {
       entityType: EntityType
       id?: number

@@ -13,5 +13,5 @@ declare module '@/navigation/sheetTypes' {
 
 registerSheetView(
   Sheets.SELECTED_SPOT,
-  async () => (await import('@/components/standIn/StandInSheet')).StandInSheet,
+  async () => (await import('./screens/spots/SelectedSpotSheet')).SelectedSpotSheet,
 )

@@ -16,8 +16,8 @@ import type { Membership } from '@/api/records/memberships'
 import type { CompatibleBoughtMembership, GuestUsageData } from '@/api/records/payments'
 import type { ProductInventory, ProductVariant } from '@/api/records/products'
 import type { RoomLabelNode, RoomSpotNode, SessionTier } from '@/api/records/sessions'
-import type { HandwrittenSignature } from '@/api/records/signature'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+import type { Signature } from '@/host/signature/signature'
 
 import type {
   CheckoutCart,
@@ -147,8 +147,6 @@ export type CheckoutWaiver = { waiverType: WaiverType; waiverText: string; isWai
 export const OtherDocumentType = { MEMBERSHIP_CONTRACT: 'membership-contract' } as const
 export type DocumentType = WaiverType | (typeof OtherDocumentType)[keyof typeof OtherDocumentType]
 export type DocumentToSign = { text: string; type: DocumentType }
-
-export type Signature = { handwritten: HandwrittenSignature | null; name: string | null }
 
 export type DocumentsSignatureState = {
   signature: Signature

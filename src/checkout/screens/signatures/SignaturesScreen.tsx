@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { HtmlText } from '@/components/html/HtmlText'
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import type { DocumentToSign } from '@/checkout/core/checkoutValue'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { isSignatureValid } from '@/host/signature/signature'
+import { SignatureInput } from '@/host/signature/SignatureInput'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useDocumentTypeTitle } from './useDocumentTypeTitle'
+import { useSignatureAgreementLines } from './useSignatureAgreementLines'
+
+/** Shows the documents to accept. Leaving without "Sign" changes nothing. */
+export function SignaturesScreen() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const documentsToSign = useCheckout(({ derivedData }) => derivedData.documentsToSign)
+  const { signature: storedSignature, setSignature: storeSignature } = useCheckout(
+    ({ documentsSignatureState }) => documentsSignatureState,
+  )
+  const [signature, setSignature] = useState(storedSignature)
+  const { getDocumentsTypeTitle } = useDocumentTypeTitle()
+  const agreementLines = useSignatureAgreementLines(documentsToSign)
+
+  const handleSign = () => {
+    storeSignature(signature)
+    navigation.goBack()
+  }
+
+  return (
+    <ModalScreenLayout
+      title={getDocumentsTypeTitle(documentsToSign)}
+      navigation={navigation}
+      primaryButtonLabel={t('Sign')}
+      primaryButtonDisabled={!isSignatureValid(signature)}
+      primaryButtonOnPressAction={handleSign}
+    >
+      <VStack gap={SPACES[24]} paddingV={SPACES[16]}>
+        {documentsToSign.map(documentToSign => (
+          <Document key={documentToSign.type} documentToSign={documentToSign} />
+        ))}
+        <SignatureInput signature={signature} setSignature={setSignature} agreementLines={agreementLines} />
+      </VStack>
+    </ModalScreenLayout>
+  )
+}
+
+function Document({ documentToSign }: { documentToSign: DocumentToSign }) {
+  const { getDocumentsTypeTitle } = useDocumentTypeTitle()
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="caption1Caps">{getDocumentsTypeTitle([documentToSign])}</Text>
+      <HtmlText html={documentToSign.text.replace(/\r\n|\n|\r/g, '<br>')} />
+    </VStack>
+  )
+}

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { getAdditionalTicketId, MAIN_TICKET_ID } from '@/checkout/core/tickets/ticketIds'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { Screens } from '@/navigation/screens'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { HStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+/** One row for each ticket, with its place in the room. */
+export function SpotSelectionSection() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const account = useCheckout(({ cart }) => cart.memberAccount)
+  const { additionalTicketData, includeMainTicket } = useCheckout(state => state.additionalTicketsState)
+  const selectedSpots = useCheckout(({ selectedSpotsState }) => selectedSpotsState.selectedSpots)
+  const selectLabel = t('host.checkout.spotSelection.selectASpotButton.label')
+
+  const mainTicket = {
+    id: MAIN_TICKET_ID,
+    name: account
+      ? `${account.firstName} ${account.lastName}`
+      : t('host.checkout.spotSelection.mainGuest.description'),
+  }
+  const tickets = [
+    ...(includeMainTicket ? [mainTicket] : []),
+    ...additionalTicketData.map(guest => ({
+      id: getAdditionalTicketId(guest),
+      name: `${guest.firstName} ${guest.lastName}`,
+    })),
+  ]
+  const isOnlyMember = tickets.length === 1 && includeMainTicket
+
+  return (
+    <TableView
+      items={tickets.map(({ id, name }) => {
+        const label = selectedSpots.get(id)?.[1].text
+        return {
+          key: id,
+          text: isOnlyMember ? selectLabel : name,
+          onPress: () => navigation.navigate(Screens.HOST_CHECKOUT_SPOT_SELECTION, { ticketId: id }),
+          rightElement: (
+            <HStack gap={SPACES[8]} alignItems="center">
+              {(label || !isOnlyMember) && (
+                <Text variant="callout" color={COLORS.secondary[500]} numberOfLines={1}>
+                  {label ?? selectLabel}
+                </Text>
+              )}
+              <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.secondary[400]} />
+            </HStack>
+          ),
+        }
+      })}
+    />
+  )
+}
