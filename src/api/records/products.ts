@@ -31,7 +31,7 @@ export type Product = Stock & {
 /** The stock of a product, or of one of its variants, at one location. */
 export type ProductInventory = Stock & {
   productVariantId: number | null
-  location: { id: number; location: string }
+  location?: { id: number; location: string } | null
 }
 
 export type ProductCategory = { id: number; name: string }

@@ -106,6 +106,9 @@ export type SelectedSpotsState = {
 export type ProductInventoriesData = {
   productInventories: ProductInventory[]
   isProductInventoriesFetching: boolean
+  /** Without the stock nobody knows what is sold out. */
+  isProductInventoriesFailed: boolean
+  refetchProductInventories: () => void
 }
 
 export type ProductLocationState = {

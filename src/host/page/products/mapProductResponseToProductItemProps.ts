@@ -1,7 +1,7 @@
 import type { Product } from '@/api/records/products'
 
 import type { ProductCardProps } from './ProductCard'
-import { isProductWithVariantsSoldOut } from './productStock'
+import { isProductWithVariantsSoldOut } from '@/components/products/productStock'
 
 type ProductItemProps = Pick<
   ProductCardProps,

@@ -11,7 +11,7 @@ import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 
 import { useBuyMembershipForSession } from './useBuyMembershipForSession'
-import { useFeaturedMemberships } from './useFeaturedMemberships'
+import { useFeaturedMemberships } from '@/host/memberships/featured/useFeaturedMemberships'
 
 /** The first of the memberships that could pay for the session. */
 export function SessionDetailFeaturedMembershipsSection() {

@@ -1,8 +1,11 @@
 import { DEFAULT_PAGE_SIZE, SMALL_PAGE_SIZE } from '@/api/core/paging'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import { getHostMemberships } from '@/api/operations/hostMemberships'
+import {
+  getHostFeaturedMembershipsForAppointments,
+  getHostMemberships,
+} from '@/api/operations/hostMemberships'
 import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_MEMBERSHIPS } from '@/api/queries/queryKeys'
+import { QUERY_HOST_MEMBERSHIPS, QUERY_HOST_MEMBERSHIPS_APPOINTMENTS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
 
@@ -27,6 +30,20 @@ export const useMembershipsForSession = (sessionId: number) => {
   return usePlavernInfiniteQuery(
     [QUERY_HOST_MEMBERSHIPS, hostId, sessionId, { types: ALL_TYPES }],
     getHostMemberships({ hostId, sessionId, types: ALL_TYPES, pageSize: DEFAULT_PAGE_SIZE }),
+    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
+  )
+}
+
+/** The host's memberships that can pay for an appointment, page by page. */
+export const useMembershipsForAppointment = (serviceId: number) => {
+  const { hostId } = useHostContext()
+  return usePlavernInfiniteQuery(
+    [QUERY_HOST_MEMBERSHIPS_APPOINTMENTS, hostId, { serviceId }],
+    getHostFeaturedMembershipsForAppointments({
+      hostId,
+      appointmentServiceId: serviceId,
+      pageSize: DEFAULT_PAGE_SIZE,
+    }),
     { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
   )
 }

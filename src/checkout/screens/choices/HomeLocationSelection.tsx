@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostLocations } from '@/host/locations/useHostLocations'
+import { TableViewSkeleton } from '@ui/tables/TableViewSkeleton'
+
+import { ChoiceScreen } from './ChoiceScreen'
+
+/** The server's name for "no location". */
+const NOWHERE = 0
+
+export function HomeLocationSelection() {
+  const { t } = useTranslation()
+  const chosenId = useCheckout(({ cart }) => cart.homeLocation?.id)
+  const setHomeLocation = useCheckout(checkout => checkout.setHomeLocation)
+  const { locations, isSuccess, isError, refetch } = useHostLocations()
+
+  const getFallback = () => {
+    if (isSuccess) return undefined
+    return isError ? <LoadFailed onRetry={() => void refetch()} /> : <TableViewSkeleton />
+  }
+  return (
+    <ChoiceScreen
+      title={t('host.checkout.homeLocationSelection.title')}
+      chosenId={chosenId}
+      fallback={getFallback()}
+      choices={locations
+        .filter(({ id }) => id !== NOWHERE)
+        .map(location => ({
+          id: location.id,
+          text: location.location,
+          onChoose: () => setHomeLocation(location),
+        }))}
+    />
+  )
+}

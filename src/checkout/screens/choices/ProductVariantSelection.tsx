@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next'
+
+import type { ProductInventory } from '@/api/records/products'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { isProductSoldOut } from '@/components/products/productStock'
+import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+
+import { ChoiceScreen } from './ChoiceScreen'
+import { useInventoriesFallback } from './useInventoriesFallback'
+
+/** Sold out everywhere; a variant without any record has never been in stock. */
+export const isVariantSoldOut = (variantId: number, inventories: readonly ProductInventory[]) =>
+  inventories.filter(({ productVariantId }) => productVariantId === variantId).every(isProductSoldOut)
+
+export function ProductVariantSelection() {
+  const { t } = useTranslation()
+  const { formatHostCurrencyValue } = useHostCurrencyFormat()
+  const variants = useCheckout(({ derivedData }) => derivedData.productVariants) ?? []
+  const inventories = useCheckout(({ productInventoriesData }) => productInventoriesData.productInventories)
+  const { productVariant, setProductVariant } = useCheckout(state => state.productVariantState)
+
+  return (
+    <ChoiceScreen
+      title={t('host.checkout.productVariantSelection.title')}
+      chosenId={productVariant?.id}
+      fallback={useInventoriesFallback()}
+      choices={variants.map(variant => {
+        const isSoldOut = isVariantSoldOut(variant.id, inventories)
+        return {
+          id: variant.id,
+          text: variant.name,
+          onChoose: isSoldOut ? undefined : () => setProductVariant(variant),
+          rightElement: (
+            <Text variant="caption1" color={isSoldOut ? COLORS.secondary[500] : undefined}>
+              {isSoldOut ? t('Sold out') : formatHostCurrencyValue(variant.priceInCurrency)}
+            </Text>
+          ),
+        }
+      })}
+    />
+  )
+}

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { getEntityDynamicPriceLimits } from '@/checkout/core/kinds/getEntityDynamicPriceLimits'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { Screens } from '@/navigation/screens'
+import { VStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
+
+import { CheckoutSectionTitle } from '../page/CheckoutSectionTitle'
+import { PricePicker } from './PricePicker'
+import { PricePickerSkeleton } from './PricePickerSkeleton'
+
+/** Where the member names the price, within the host's limits. */
+export function DynamicPriceSection() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const entity = useCheckout(({ cart }) => cart.entity)
+  const price = useCheckout(({ cart }) => cart.userSelectedDynamicPrice)
+  const setPrice = useCheckout(checkout => checkout.setUserSelectedDynamicPrice)
+  const isLoading = useCheckout(({ isEntityFetching }) => isEntityFetching)
+  const guestCount = useCheckout(({ additionalTicketsState }) => additionalTicketsState.additionalTicketCount)
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <CheckoutSectionTitle>
+        {t('Select the price') + (guestCount > 0 ? t(' (per ticket)') : '')}
+      </CheckoutSectionTitle>
+      {isLoading ? (
+        <PricePickerSkeleton />
+      ) : (
+        <PricePicker
+          price={price}
+          setPrice={setPrice}
+          onOpenPriceSelection={() => navigation.navigate(Screens.HOST_CHECKOUT_DYNAMIC_PRICE_SELECTION)}
+          {...getEntityDynamicPriceLimits(entity)}
+        />
+      )}
+    </VStack>
+  )
+}

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
+import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box } from '@ui/primitives/Box'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useLateInput } from '../useLateInput'
+import type { PriceLimits } from './getDefaultQuickPriceOptions'
+import { PriceSelectorWording } from './priceSelectorWording'
+import { stepPrice } from './stepPrice'
+
+/** Quick taps reach the checkout as one change. */
+const REPORT_DELAY_MS = 200
+
+interface PricePickerProps extends PriceLimits {
+  price?: number
+  setPrice: (price: number) => void
+  onOpenPriceSelection: () => void
+  wording?: PriceSelectorWording
+}
+
+/** An amount with steppers; the amount itself leads to where it can be typed. */
+export function PricePicker({
+  price,
+  setPrice,
+  minValue,
+  maxValue,
+  onOpenPriceSelection,
+  wording = PriceSelectorWording.PRICE,
+}: PricePickerProps) {
+  const { t } = useTranslation()
+  const { formatHostCurrencyValue } = useHostCurrencyFormat()
+  const [shownPrice, setShownPrice] = useState(price)
+  const report = useLateInput(setPrice, REPORT_DELAY_MS)
+  const isForBooking = wording === PriceSelectorWording.PRICE
+
+  const showPrice = useEffectEvent(setShownPrice)
+  useEffect(() => showPrice(price), [price])
+
+  const step = (direction: 1 | -1) => {
+    const next = stepPrice(shownPrice ?? 0, direction, { minValue, maxValue })
+    setShownPrice(next)
+    report(next)
+  }
+  const [lowest, highest] = [formatHostCurrencyValue(minValue), formatHostCurrencyValue(maxValue)]
+  const stepper = { variant: ButtonVariant.BEZELED, size: ButtonSize.MEDIUM_SMALL, rounded: true } as const
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <HStack gap={SPACES[8]} alignItems="center">
+        <Box flex={1}>
+          <CheckoutRow
+            text={
+              formatHostCurrencyValue(shownPrice) ??
+              (isForBooking ? t('Enter the price') : t('Select the value'))
+            }
+            rightElement={<Icon name={PlavernIcon.EditOutline_20} size="sm" color={COLORS.primary[500]} />}
+            onPress={onOpenPriceSelection}
+          />
+        </Box>
+        {shownPrice !== undefined && (
+          <>
+            <Button
+              {...stepper}
+              accessibilityLabel={t('Less')}
+              disabled={shownPrice <= (minValue ?? 0)}
+              onPress={() => step(-1)}
+            >
+              −
+            </Button>
+            <Button
+              {...stepper}
+              accessibilityLabel={t('More')}
+              disabled={maxValue !== undefined && shownPrice >= maxValue}
+              onPress={() => step(1)}
+            >
+              +
+            </Button>
+          </>
+        )}
+      </HStack>
+      <Text variant="caption1" color={COLORS.secondary[500]}>
+        {isForBooking
+          ? t(
+              'Enter the price you want to pay for your booking between {{minimumPrice}} and {{maximumPrice}}',
+              { minimumPrice: lowest, maximumPrice: highest },
+            )
+          : t('Select the gift card value between {{minimumValue}} and {{maximumValue}}', {
+              minimumValue: lowest,
+              maximumValue: highest,
+            })}
+      </Text>
+    </VStack>
+  )
+}

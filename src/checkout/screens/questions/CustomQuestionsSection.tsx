@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+
+import type { CustomQuestion } from '@/api/records/customQuestion'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { TextInputField } from '@ui/form/TextInputField'
+import { VStack } from '@ui/primitives/Stack'
+import { SelectField } from '@ui/selects/SelectField'
+import { Text } from '@ui/text/Text'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useLateInput } from '../useLateInput'
+import { isFreeText, toOptionKey } from './customQuestions'
+
+const REPORT_DELAY_MS = 400
+
+/** The host's questions about this booking. */
+export function CustomQuestionsSection() {
+  const questions = useCheckout(({ derivedData }) => derivedData.customQuestions) ?? []
+  const answers = useCheckout(({ cart }) => cart.customQuestionAnswers)
+  const setAnswers = useCheckout(checkout => checkout.setCustomQuestionsAnswers)
+  const form = useForm<Record<string, string>>({ defaultValues: answers })
+  const report = useLateInput(setAnswers, REPORT_DELAY_MS)
+
+  const reportAll = useEffectEvent(() => report(form.getValues()))
+  useEffect(() => {
+    const subscription = form.watch(() => reportAll())
+    return () => subscription.unsubscribe()
+  }, [form])
+
+  return (
+    <FormProvider {...form}>
+      <VStack gap={SPACES[16]}>
+        {questions.map(question => (
+          <Question key={question.id} question={question} />
+        ))}
+      </VStack>
+    </FormProvider>
+  )
+}
+
+function Question({ question }: { question: CustomQuestion }) {
+  const { t } = useTranslation()
+  const name = String(question.id)
+
+  if (isFreeText(question)) {
+    return (
+      <TextInputField
+        name={name}
+        label={question.question ?? question.name}
+        placeholder={t('Your answer')}
+        rules={{ required: { value: true, message: t('This field is required') } }}
+      />
+    )
+  }
+  return (
+    <SelectField
+      name={name}
+      useFormLabel
+      label={question.name}
+      items={(question.options ?? []).map((option, index) => ({
+        key: toOptionKey(option, index),
+        content: color => <Text color={color}>{option}</Text>,
+      }))}
+    />
+  )
+}

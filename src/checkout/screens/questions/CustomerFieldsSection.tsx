@@ -1,0 +1,24 @@
+import { FormProvider } from 'react-hook-form'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { VStack } from '@ui/primitives/Stack'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useCheckoutAgeRestrictions } from '../../core/customerFields/useCheckoutAgeRestrictions'
+import { CustomerFormField } from './CustomerFormField'
+
+/** What the host wants to know about its customers. */
+export function CustomerFieldsSection() {
+  const { fields = [], formProps } = useCheckout(({ customerFields }) => customerFields)
+  const ageRestrictions = useCheckoutAgeRestrictions()
+
+  return (
+    <FormProvider {...formProps}>
+      <VStack gap={SPACES[16]}>
+        {fields.map(field => (
+          <CustomerFormField key={field.id} field={field} ageRestrictions={ageRestrictions} />
+        ))}
+      </VStack>
+    </FormProvider>
+  )
+}
