@@ -3,8 +3,12 @@ import type { HostScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
 import { StandInScreen } from '@/components/standIn/StandInScreen'
 
+import type { AutoBookEntity } from './core/cart/cartTypes'
+
 declare module '@/navigation/params' {
   interface RouteParams {
+    /** Without a number a new guest. */
+    [Screens.HOST_CHECKOUT_ADDITIONAL_TICKETS_DETAIL]: { ticketNumber: number | null }
     [Screens.HOST_CHECKOUT_SPOT_SELECTION]: { ticketId: string }
     [Screens.HOST_CHECKOUT]: {
       entityType: EntityType
@@ -13,6 +17,9 @@ declare module '@/navigation/params' {
       hybridOnlineSessionId?: number
       /** Booked right after the purchase of a membership. */
       autoBookSessionId?: number
+      autoBookEntity?: AutoBookEntity
+      /** The account to buy for. */
+      defaultMemberId?: number
       giftCardValue?: number
       spotfillerAttemptId?: number
     }

@@ -69,9 +69,10 @@ export const getHostEntitiesCounts = (hostId: number, dateFrom: string) =>
     return data
   })
 
+/** One entry for each account. */
 export const getHostMemberWaiversStatus = (hostId: number, childrenMemberIds: number[]) =>
   authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.get<MemberWaiversStatus>(memberHostPath(user, hostId, 'member-waivers'), {
+    const { data } = await api.get<MemberWaiversStatus[]>(memberHostPath(user, hostId, 'member-waivers'), {
       params: { childrenMemberIds },
     })
     return data

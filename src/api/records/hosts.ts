@@ -136,6 +136,7 @@ export type HostEntitiesCount = {
 
 /** Which of the host's documents the member, and the children asked about, have accepted. */
 export type MemberWaiversStatus = {
+  memberId: number
   hasHostWaiverAccepted: boolean
   hasHostChildWaiverAccepted: boolean
   hasHostMembershipWaiverAccepted: boolean

@@ -1,10 +1,12 @@
-type PricedItem =
+/** The one thing whose tax is asked for. */
+export type PricedItem =
   | { sessionId: number }
   | { appointmentServiceId: number }
   | { membershipId: number }
   | { videoId: number }
   | { courseId: number }
   | { productId: number }
+  | { isGiftCard: true }
 
 export type VatRequest = PricedItem & {
   price: number

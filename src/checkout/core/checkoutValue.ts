@@ -13,10 +13,11 @@ import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { CustomQuestion } from '@/api/records/customQuestion'
 import type { CustomerField, HostLocation } from '@/api/records/hosts'
 import type { Membership } from '@/api/records/memberships'
-import type { CompatibleBoughtMembership, GuestUsageData } from '@/api/records/payments'
+import type { CompatibleBoughtMembership } from '@/api/records/payments'
 import type { ProductInventory, ProductVariant } from '@/api/records/products'
 import type { RoomLabelNode, RoomSpotNode, SessionTier } from '@/api/records/sessions'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+import type { CheckoutGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
 import type { Signature } from '@/host/signature/signature'
 
 import type {
@@ -156,9 +157,6 @@ export type DocumentsSignatureState = {
   setSignature: (signature: Signature) => void
   isWaiverAccepted: boolean
 }
-
-/** What a subscription lets guests do. */
-export type CheckoutGuestPassInfo = GuestUsageData
 
 export type EntityDerivedData = {
   isWaitlistJoin: boolean

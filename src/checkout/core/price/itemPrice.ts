@@ -1,0 +1,113 @@
+import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
+import { OfferStatus } from '@/checkout/core/checkoutValue'
+
+import { type BasePriceInput, getBasePrice, getDefaultDynamicPrice, hasDynamicPrice } from './basePrice'
+import { getItemDiscountValue, getPaymentPlanDiscountForAllTickets } from './discountValue'
+import type { CheckoutDiscount, CheckoutPaymentPlan } from './priceTypes'
+
+export type ItemPriceInput = BasePriceInput & {
+  numberOfTickets: number
+  /** What the member has named. */
+  userSelectedDynamicPrice?: number
+  /** Offered, and switched on. */
+  appliedPaymentPlan?: CheckoutPaymentPlan
+  discount?: CheckoutDiscount
+  isDepositPayment: boolean
+}
+
+/** The price before taxes and fees. */
+export const getItemPrice = ({
+  numberOfTickets,
+  userSelectedDynamicPrice,
+  appliedPaymentPlan,
+  discount,
+  isDepositPayment,
+  ...input
+}: ItemPriceInput) => {
+  const { entity, offerState } = input
+  const base = getBasePrice(input)
+  const isDynamic = hasDynamicPrice(base)
+  const userSelectedDynamicPriceDefault = getDefaultDynamicPrice(base)
+  const userSelectedDynamicPriceFinal = isDynamic
+    ? (userSelectedDynamicPrice ?? userSelectedDynamicPriceDefault)
+    : undefined
+
+  // The offer has a price of its own, so it withdraws the plan.
+  const plan = offerState.offerStatus === OfferStatus.ACTIVE ? undefined : appliedPaymentPlan
+  const pricePerTicket = plan?.initialAmountInCurrency ?? userSelectedDynamicPriceFinal ?? base.fixedPrice
+  const priceBasePerTicket = pricePerTicket ?? 0
+
+  // An appointment's price covers everybody.
+  const tickets = entity?.type === EntityType.APPOINTMENT ? 1 : numberOfTickets
+  const originalPriceBase = priceBasePerTicket * tickets
+  const priceBase = isDepositPayment ? base.deposit || originalPriceBase : originalPriceBase
+  const priceDiscount = plan
+    ? getPaymentPlanDiscountForAllTickets(
+        discount?.type,
+        plan.discountInfo?.initialPaymentDiscount,
+        numberOfTickets,
+      )
+    : getItemDiscountValue(entity, priceBase, discount)
+
+  const { renewalPrice } = base
+  const renewalDiscount = getItemDiscountValue(entity, renewalPrice, discount)
+
+  return {
+    isPriceMissing: !entity || pricePerTicket === undefined,
+    userSelectedDynamicPriceDefault,
+    userSelectedDynamicPriceFinal,
+    priceBasePerTicket,
+    originalPriceBase,
+    priceBase,
+    priceDiscount,
+    priceFinal: priceBase - priceDiscount,
+    renewalPrice: renewalPrice || undefined,
+    renewalDiscount,
+    renewalPriceFinal: renewalPrice ? renewalPrice - renewalDiscount : undefined,
+    priceInEventCredits: base.priceInEventCredits,
+    priceRulesIds: base.priceRulesIds,
+    deposit: base.deposit,
+  }
+}
+
+/** A deposit is paid only where it is a part of the price. */
+export const isDepositOffered = ({
+  deposit,
+  originalPriceBase,
+}: {
+  deposit?: number | null
+  originalPriceBase: number
+}) => deposit != null && deposit > 0 && deposit < originalPriceBase
+
+/** For which kind of payment the host's fees are asked; some have none. */
+export const resolvePaymentMethodType = (
+  paymentType?: PaymentType,
+  directDebitType?: PaymentMethodTypes,
+): PaymentMethodTypes | undefined => {
+  switch (paymentType) {
+    case PaymentType.CARD:
+    case PaymentType.APPLE_OR_GOOGLE_PAY:
+      return PaymentMethodTypes.CARD
+    case PaymentType.DIRECT_DEBIT:
+      return directDebitType
+    default:
+      return undefined
+  }
+}
+
+type TaxInput = {
+  paymentType?: PaymentType
+  membershipType?: MembershipTypes
+  isVatAppliedToMoneyCreditPurchases?: boolean
+}
+
+/** Credits were taxed when they were bought; money credits are at some hosts taxed when they are spent. */
+export const areTaxesApplied = ({
+  paymentType,
+  membershipType,
+  isVatAppliedToMoneyCreditPurchases = false,
+}: TaxInput) =>
+  paymentType !== undefined &&
+  (paymentType !== PaymentType.MEMBERSHIP ||
+    (membershipType === MembershipTypes.PACKAGE_MONEY && isVatAppliedToMoneyCreditPurchases))

@@ -1,0 +1,57 @@
+import { MembershipTypes } from '@/api/enumerations/wire'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import { type EntityDerivedData, OfferStatus } from '@/checkout/core/checkoutValue'
+
+import { getIsEntityPriceProrated } from './discountValue'
+import type { ItemPriceInfo, PriceDerivedData } from './priceTypes'
+
+type PriceDerivedInput = {
+  entity?: CheckoutEntity
+  priceInfo: ItemPriceInfo
+  membershipType?: MembershipTypes
+  entityDerivedData: Pick<
+    EntityDerivedData,
+    'isMembershipPaymentRequired' | 'isMoneyPayment' | 'isPackageMoney'
+  >
+  totalTicketCount: number
+  applyPaymentPlan: boolean
+  hasDynamicPriceSelected: boolean
+  offerStatus: OfferStatus
+}
+
+/** What follows from the price: whether there is anything to pay, and in what. */
+export const getPriceDerivedData = ({
+  entity,
+  priceInfo,
+  membershipType,
+  entityDerivedData,
+  totalTicketCount,
+  applyPaymentPlan,
+  hasDynamicPriceSelected,
+  offerStatus,
+}: PriceDerivedInput): PriceDerivedData => {
+  const { isMembershipPaymentRequired, isMoneyPayment, isPackageMoney } = entityDerivedData
+  const isFreeBooking =
+    entity !== undefined &&
+    priceInfo.isPriceKnown &&
+    totalTicketCount > 0 &&
+    priceInfo.priceFinal === 0 &&
+    !isMembershipPaymentRequired
+  const isDynamicPriceActive =
+    offerStatus !== OfferStatus.ACTIVE &&
+    !isFreeBooking &&
+    !applyPaymentPlan &&
+    priceInfo.userSelectedDynamicPriceFinal !== undefined &&
+    (isMoneyPayment || isPackageMoney)
+  const isInEvents = membershipType === MembershipTypes.PACKAGE_EVENTS
+  const priceInEventCredits = priceInfo.priceInEventCredits ?? 0
+
+  return {
+    basePriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinal,
+    totalPriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinalWithFeesTaxesDiscount,
+    isFreeBooking,
+    isPriceProrated: getIsEntityPriceProrated(entity),
+    isDynamicPricePending: isDynamicPriceActive && !hasDynamicPriceSelected,
+    isDynamicPriceActive,
+  }
+}

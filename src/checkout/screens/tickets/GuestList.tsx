@@ -1,0 +1,70 @@
+import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+import { getAdditionalTicketId } from '@/checkout/core/tickets/ticketIds'
+import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
+import { formatInitials } from '@/components/formatting/formatInitials'
+import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { HStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { RemoveButton } from '../RemoveButton'
+
+interface GuestListProps {
+  guests: readonly AdditionalTicket[]
+  /** Shown where each guest costs extra. */
+  pricePerGuest?: number
+  canRemove: boolean
+  /** Marks guests who are customers already. */
+  showWarningForExistingUsers?: boolean
+  onOpen: (ticketNumber: number) => void
+  onRemove: (ticketNumber: number) => void
+}
+
+/** The people whom the member brings along. */
+export function GuestList({
+  guests,
+  pricePerGuest,
+  canRemove,
+  showWarningForExistingUsers,
+  onOpen,
+  onRemove,
+}: GuestListProps) {
+  const { formatHostCurrencyValue } = useHostCurrencyFormat()
+
+  return guests.map((guest, ticketNumber) => {
+    const { firstName, lastName, existingMemberId } = guest
+    const name = `${firstName} ${lastName}`
+    return (
+      <CheckoutRow
+        key={getAdditionalTicketId(guest)}
+        text={name}
+        height={SPACES[44]}
+        leftElement={
+          <Avatar
+            size="md"
+            initials={formatInitials(firstName, lastName)}
+            backgroundColor={COLORS.primary[500]}
+          />
+        }
+        rightElement={
+          <HStack gap={SPACES[8]} alignItems="center">
+            {showWarningForExistingUsers && existingMemberId !== null && (
+              <Icon name={PlavernIcon.WarningOutline_20} size="sm" color={COLORS.danger[500]} />
+            )}
+            {pricePerGuest !== undefined && (
+              <Text variant="callout" color={COLORS.secondary[400]}>
+                {`+${formatHostCurrencyValue(pricePerGuest)}`}
+              </Text>
+            )}
+            {canRemove && <RemoveButton name={name} onPress={() => onRemove(ticketNumber)} />}
+          </HStack>
+        }
+        onPress={() => onOpen(ticketNumber)}
+      />
+    )
+  })
+}
