@@ -3,9 +3,9 @@ import { FlatList as BareList, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 import { splash } from '@/platform/splash/splash'
-import { EventCard } from '@/sessions/eventCard/EventCard'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/sessions/eventCard/eventCardProps'
-import { FlatList } from '@ui'
+import { EventCard } from '@/bookings/eventCard/EventCard'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
+import { FlatList } from '@ui/lists/FlatList'
 
 splash.hide()
 

@@ -14,6 +14,7 @@ import { HOST } from './world/hosts'
 import { PLAN } from './world/memberships/plans'
 import { ACCOUNT, DEMO_MEMBER } from './world/people'
 import { isFull } from './world/sessions/bookings'
+import { PLACE } from './world/places'
 import { ROOM } from './world/sessions/rooms'
 import { TUITION } from './world/sessions/specials'
 import { TEACHER } from './world/teachers'
@@ -62,26 +63,34 @@ beforeEach(() => server.reset())
 const now = new Date()
 const yesterday = dateIn(now, -1, 'UTC')
 
-const freeSession = (name: string) => {
+/** One that is ahead and not booked yet. */
+const findSession = (name: string, { isTaken = false } = {}) => {
   const { world } = server
   const session = world.sessions.find(
     candidate =>
       candidate.name === name &&
       candidate.startsAt > after(now, 2 * DAY) &&
-      !isFull(world, candidate) &&
+      isFull(world, candidate) === isTaken &&
       !world.bookings.some(({ sessionId }) => sessionId === candidate.id),
   )
-  if (!session) throw new Error(`No free session called ${name}`)
+  if (!session) throw new Error(`No such session called ${name}`)
   return session.id
 }
 
 const card = { paymentMethod: { type: 'card', id: 'pm_visa_4242' } } as const
-const buyer = { customerFields: { 1: 'A stiff knee' } }
+const bodyworkCard = { ...card, stripeConnectedAccountId: 14 }
+const customer = { customerFields: { 1: 'A stiff knee' } }
+const buyer = {
+  ...customer,
+  isWaiverAccepted: true,
+  waiverTypes: Object.values(app.WaiverType),
+  signature: null,
+}
 const price = { appliedPriceRuleIds: [] }
 
 const ticket = () => ({
   ...buyer,
-  sessionId: freeSession('Sunrise Vinyasa'),
+  sessionId: findSession('Sunrise Vinyasa'),
   tickets: [{ email, firstName: 'Robin', lastName: 'Hale', isAdditionalTicket: false }],
   loadDate: iso(now),
 })
@@ -102,16 +111,16 @@ const board = { boardId: BOARD.BODYWORK, serviceId: SERVICE.DEEP_TISSUE }
 const week = { ...board, from: iso(after(now, 2 * DAY)), to: iso(after(now, 7 * DAY)) }
 
 /** A slot that the server offers, as the wizard would take it. */
-const appointment = async () => {
-  const [times] = await member(app.getAppointmentBoardAvailableTimes(week))
+const appointment = async (boardId: number = BOARD.BODYWORK, serviceId: number = SERVICE.DEEP_TISSUE) => {
+  const [times] = await member(app.getAppointmentBoardAvailableTimes({ ...week, boardId, serviceId }))
   const time = times?.find(({ isTaken, isCutOff }) => !isTaken && !isCutOff)
   if (!time) throw new Error('No free time')
   return {
     ...buyer,
-    appointmentAddonIds: [1],
+    appointmentAddonIds: serviceId === SERVICE.DEEP_TISSUE ? [1] : [],
     attendees,
-    appointmentBoardId: BOARD.BODYWORK,
-    appointmentServiceId: SERVICE.DEEP_TISSUE,
+    appointmentBoardId: boardId,
+    appointmentServiceId: serviceId,
     startsAt: time.value,
   }
 }
@@ -123,7 +132,7 @@ const joined = () => ({
   appointmentReservationId: server.world.reservations.find(({ others }) => others === 1)?.id ?? 0,
 })
 
-const forAppointment = { priceInCurrency: 115, appliedPriceRuleIds: [], isDepositPayment: false }
+const forAppointment = { priceInCurrency: 140, appliedPriceRuleIds: [], isDepositPayment: false }
 const plan = { ...buyer, ...price, membershipId: PLAN.YOGA_TEN, priceInCurrency: 120 }
 const video = { ...buyer, videoId: 102, priceInCurrency: 4 }
 const listed = { hostId, pageSize: 10 }
@@ -262,7 +271,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   payProduct: () =>
     member(
       app.payProduct({
-        ...buyer,
+        ...customer,
         ...card,
         hostId,
         productId: 3,
@@ -275,10 +284,12 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   payProductWithMembership: () =>
     member(
       app.payProductWithMembership({
-        ...buyer,
+        ...customer,
         hostId,
-        productId: 4,
-        priceInCurrency: 10,
+        productId: 8,
+        variantId: 84,
+        locationId: PLACE.HARBOUR_LOFT,
+        priceInCurrency: 17,
         boughtMembershipIds: [752],
       }),
     ),
@@ -286,7 +297,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   payGiftCard: () =>
     member(
       app.payGiftCard({
-        ...buyer,
+        ...customer,
         ...card,
         hostId,
         priceInCurrency: '50',
@@ -337,22 +348,32 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   getSessionPaymentPlan: () => member(app.getSessionPaymentPlan(RETREAT)),
   getSessionTiers: () => member(app.getSessionTiers(RETREAT)),
   getIsSessionRestricted: () => member(app.getIsSessionRestricted(RETREAT, ACCOUNT.ROBIN)),
-  getSessionTakenSpots: () => member(app.getSessionTakenSpots({ sessionId: freeSession('Night Ride') })),
-  getSessionBlockedSpots: () => member(app.getSessionBlockedSpots({ sessionId: freeSession('Night Ride') })),
+  getSessionTakenSpots: () => member(app.getSessionTakenSpots({ sessionId: findSession('Night Ride') })),
+  getSessionBlockedSpots: () => member(app.getSessionBlockedSpots({ sessionId: findSession('Night Ride') })),
   getWorkoutCompatibleSessionParticipants: () =>
     member(
-      app.getWorkoutCompatibleSessionParticipants({ sessionId: freeSession('Barbell Basics'), pageSize: 10 }),
+      app.getWorkoutCompatibleSessionParticipants({ sessionId: findSession('Barbell Basics'), pageSize: 10 }),
     ),
   paySession: () =>
-    member(app.paySession({ ...booking(), ...card, paymentProcessor: 'stripe', isPaymentPlanUsed: false })),
+    member(
+      app.paySession({
+        ...booking(),
+        ...card,
+        stripeConnectedAccountId: 11,
+        paymentProcessor: 'stripe',
+        isPaymentPlanUsed: false,
+      }),
+    ),
   paySessionWithMembership: () =>
     member(
       app.paySessionWithMembership({ ...booking(), isGuestOnlyBooking: false, boughtMembershipIds: [702] }),
     ),
-  payLater: () => member(app.payLater({ ...ticket(), totalPriceInCurrency: 0 })),
+  payLater: () =>
+    member(app.payLater({ ...ticket(), sessionId: findSession('Friday Band'), totalPriceInCurrency: 0 })),
   addMemberSessionBookingsWaitlist: () => {
     const { createRecurringBooking, ...request } = booking()
-    return member(app.addMemberSessionBookingsWaitlist({ ...request, isPaymentPlanUsed: false }))
+    const sessionId = findSession('Sunrise Vinyasa', { isTaken: true })
+    return member(app.addMemberSessionBookingsWaitlist({ ...request, sessionId, isPaymentPlanUsed: false }))
   },
   cancelMemberSessionBookingsWaitlist: () => member(app.cancelMemberSessionBookingsWaitlist(851)),
   getMemberSessionBooking: () => member(app.getMemberSessionBooking(BOOKING)),
@@ -392,7 +413,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
       app.getAppointmentBoardServiceMatchingReservation({
         ...board,
         serviceId: SERVICE.SMALL_GROUP,
-        startsAt: iso(server.world.reservations.at(-1)?.startsAt ?? now),
+        startsAt: iso(server.world.reservations.find(({ others }) => others === 1)?.startsAt ?? now),
       }),
     ),
   getAppointmentBoardVenues: () =>
@@ -420,14 +441,14 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   getAppointmentReservation: () => member(app.getAppointmentReservation(RESERVATION)),
   deleteAppointmentReservation: () =>
     member(app.deleteAppointmentReservation({ appointmentReservationId: RESERVATION })),
-  bookAppointmentReservation: async () => member(app.bookAppointmentReservation(await appointment())),
+  bookAppointmentReservation: async () =>
+    member(app.bookAppointmentReservation(await appointment(BOARD.TRIAL_LESSON, SERVICE.TRIAL_LESSON))),
   payAppointmentReservation: async () =>
     member(
       app.payAppointmentReservation({
         ...(await appointment()),
         ...forAppointment,
-        ...card,
-        stripeConnectedAccountId: 14,
+        ...bodyworkCard,
       }),
     ),
   payAppointmentReservationWithMembership: async () =>
@@ -435,12 +456,26 @@ const calls: Record<Operation, () => Promise<unknown>> = {
       app.payAppointmentReservationWithMembership({
         ...(await appointment()),
         ...forAppointment,
+        appointmentAddonIds: [],
+        priceInCurrency: 115,
         boughtMembershipIds: [708],
       }),
     ),
-  joinAppointmentReservation: () => member(app.joinAppointmentReservation(joined())),
+  joinAppointmentReservation: () => {
+    const reservation = server.world.reservations.find(({ serviceId }) => serviceId === SERVICE.OPEN_STUDIO)
+    return member(
+      app.joinAppointmentReservation({ ...joined(), appointmentReservationId: reservation?.id ?? 0 }),
+    )
+  },
   joinPayAppointmentReservation: () =>
-    member(app.joinPayAppointmentReservation({ ...joined(), ...forAppointment, ...card })),
+    member(
+      app.joinPayAppointmentReservation({
+        ...joined(),
+        ...forAppointment,
+        ...bodyworkCard,
+        priceInCurrency: 40,
+      }),
+    ),
   joinPayAppointmentReservationWithMembership: () =>
     member(
       app.joinPayAppointmentReservationWithMembership({
@@ -489,21 +524,30 @@ const calls: Record<Operation, () => Promise<unknown>> = {
       app.payMembership({
         ...plan,
         ...card,
+        stripeConnectedAccountId: 11,
         paymentProcessor: 'stripe',
         isPaymentPlanUsed: false,
         isGift: false,
         includesFreeTrial: false,
-        autoBookSessionsWithMembership: [{ sessionId: freeSession('Sunrise Vinyasa'), loadDate: iso(now) }],
+        autoBookSessionsWithMembership: [{ sessionId: findSession('Sunrise Vinyasa'), loadDate: iso(now) }],
       }),
     ),
   payMembershipWithMembership: () =>
-    member(app.payMembershipWithMembership({ ...plan, priceInCurrency: 10, boughtMembershipIds: [752] })),
+    member(
+      app.payMembershipWithMembership({
+        ...plan,
+        membershipId: PLAN.YOGA_FRIENDS,
+        priceInCurrency: 10,
+        userSelectedDynamicPriceInCurrency: 10,
+        boughtMembershipIds: [752],
+      }),
+    ),
   getMemberBoughtMemberships: () =>
     member(app.getMemberBoughtMemberships({ pageSize: 5, hostIds: [hostId], order: { createdAt: 'DESC' } })),
   getMemberBoughtMembership: () => member(app.getMemberBoughtMembership({ boughtMembershipId: 701 })),
   getSessionCompatibleBoughtMemberships: () =>
     member(
-      app.getSessionCompatibleBoughtMemberships({ sessionId: freeSession('Sunrise Vinyasa'), tickets: 1 }),
+      app.getSessionCompatibleBoughtMemberships({ sessionId: findSession('Sunrise Vinyasa'), tickets: 1 }),
     ),
   getAppointmentCompatibleBoughtMemberships: () =>
     member(
@@ -526,13 +570,14 @@ const calls: Record<Operation, () => Promise<unknown>> = {
     member(
       app.getBoughtMembershipSeriesCompatibility({
         boughtMembershipId: 701,
-        sessionId: freeSession('Sunrise Vinyasa'),
+        sessionId: findSession('Sunrise Vinyasa'),
         numberOfTickets: 1,
       }),
     ),
   getPaymentTransactionStatus: async () => {
+    const order = { ...booking(), sessionId: findSession('Open Wheel'), totalPriceInCurrency: 45 }
     const answer = await member(
-      app.paySession({ ...booking(), paymentProcessor: 'yappy', isPaymentPlanUsed: false }),
+      app.paySession({ ...order, paymentProcessor: 'yappy', isPaymentPlanUsed: false }),
     )
     const { paymentTransactionId } = answer.payload as { paymentTransactionId: number }
     return member(app.getPaymentTransactionStatus({ paymentTransactionId, purchaseType: 'session' }))

@@ -31,7 +31,8 @@ const signIn = (password: string) =>
   )
 
 const USER = '/mobile/v3/user'
-const ASSIGN = `/mobile/v3/members/${ACCOUNT.ROBIN}/hosts/assign`
+const MEMBER = `/mobile/v3/members/${ACCOUNT.ROBIN}`
+const ASSIGN = `${MEMBER}/hosts/assign`
 
 beforeAll(async () => {
   server = await startServer()
@@ -48,6 +49,12 @@ it.each([
   ['a POST without its key', () => call('POST', ASSIGN, {}, { hostIds: [1] }), 400, 'x-idempotence-key'],
   ['a number sent as text', () => call('POST', ASSIGN, key(), { hostIds: ['1'] }), 400, 'body.hostIds[0]'],
   ['a field too many', () => call('POST', ASSIGN, key(), { hostIds: [1], id: 1 }), 400, 'body.id'],
+  [
+    'a price that is not its own',
+    () => call('POST', `${MEMBER}/videos/102/pay`, key(), { customerFields: {}, priceInCurrency: 3 }),
+    400,
+    'the price is 4, got 3',
+  ],
   ['an unknown parameter', () => call('GET', `${USER}?page=1`), 400, 'query.page'],
 ])('reports %s', async (_, send, status, violation) => {
   expect((await send()).status).toBe(status)
@@ -87,14 +94,25 @@ it('takes the script from another process, too', async () => {
   expect((await call('GET', USER)).status).toBe(418)
 })
 
-it('gives a repeated request its first answer and does nothing twice', async () => {
-  const sameKey = key()
-  const path = `/mobile/v3/members/${ACCOUNT.ROBIN}/children`
-  const child = { firstName: 'Uma', lastName: 'Hale', autoGenerateEmail: true, customerFields: [] }
-  await call('POST', path, sameKey, child)
-  await call('POST', path, sameKey, child)
+const CHILDREN = `${MEMBER}/children`
+const UMA = { firstName: 'Uma', lastName: 'Hale', autoGenerateEmail: true, customerFields: [] }
 
-  expect((await call('GET', path)).data).toHaveLength(3)
+it.each([
+  ['its request got lost', 'dropNext', 2],
+  ['its answer got lost', 'loseAnswer', 3],
+] as const)('does a repeated request once, also when %s', async (_, lose, childrenAfterwards) => {
+  const sameKey = key()
+  server[lose]('POST children')
+  await expect(call('POST', CHILDREN, sameKey, UMA)).rejects.toThrow()
+  expect((await call('GET', CHILDREN)).data).toHaveLength(childrenAfterwards)
+
+  await call('POST', CHILDREN, sameKey, UMA)
+  expect((await call('POST', CHILDREN, sameKey, UMA)).status).toBe(200)
+  expect((await call('GET', CHILDREN)).data).toHaveLength(3)
+  expect(server.violations).toEqual([])
+
+  await call('POST', CHILDREN, sameKey, { ...UMA, firstName: 'Ida' })
+  expect(server.violations).toEqual([expect.stringContaining('belongs to another request')])
 })
 
 it('serves the pictures and films that its records name, a part of them where a player asks for it', async () => {

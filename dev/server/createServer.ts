@@ -1,13 +1,14 @@
 import { type IncomingMessage, type Server, type ServerResponse, createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 
-import { type Answer, type AnsweringSystem, answerCall } from './http/answerCall'
+import { type AnsweringSystem, type GivenAnswer, answerCall } from './http/answerCall'
 import { allowOrigin, sendAnswer } from './http/sendAnswer'
 import { openInboxSocket } from './inboxSocket'
 import { routes } from './routes/routes'
 import { Script } from './script'
 import { scriptRoutes } from './scriptRoutes'
 import { sendStoredFile } from './sendStoredFile'
+import type { PlayedPayment } from './world/payments'
 import { type World, createWorld } from './world/world'
 
 export type ServerOptions = {
@@ -21,10 +22,28 @@ export type ServerOptions = {
   staticDir?: string
 }
 
-export type LocalServer = Pick<Script, 'answerNext' | 'dropNext' | 'requests' | 'violations'> & {
+/**
+ * What a test does with a server. A call is named by its method and the end of its path, "*" being any one
+ * piece; each step counts once unless told, and steps for the same call are taken in their order:
+ *
+ *     server.answerNext('GET entities-count', { status: 500, body: { error: 'Out of order' } })
+ *     server.answerNext('POST pay', { delay: 2000 })    the usual answer, but late
+ *     server.dropNext('POST pay')      lost on the way there: nothing is bought
+ *     server.loseAnswer('POST pay')    lost on the way back: it is bought, and the app doesn't know
+ *     server.playNextPayment({ answer: 'redirect', outcome: 'voided' })
+ *
+ * `requests` tells what the app asked, `world` what has become of it. `violations` lists what a right app
+ * never sends, a wrong price among it, and should be empty at the end.
+ */
+export type LocalServer = Pick<
+  Script,
+  'answerNext' | 'dropNext' | 'loseAnswer' | 'requests' | 'violations'
+> & {
   url: string
   outsideUrl: string
   world: World
+  /** Decides over the next payment, in place of the card's last digits. */
+  playNextPayment: (payment: PlayedPayment) => void
   /** Access tokens issued from now on last so long. */
   tokensLive: (seconds: number) => void
   refuseRenewals: () => void
@@ -37,7 +56,7 @@ export const DEFAULT_CLIENT = { id: 'plavern-mobile', secret: 'local-secret' }
 
 export const startServer = async (options: ServerOptions = {}): Promise<LocalServer> => {
   const script = new Script()
-  const givenAnswers = new Map<string, Answer>()
+  const givenAnswers = new Map<string, GivenAnswer>()
   let world = options.world ?? createWorld()
 
   const systemFor = (isOutside: boolean): AnsweringSystem => ({
@@ -57,7 +76,6 @@ export const startServer = async (options: ServerOptions = {}): Promise<LocalSer
         if (path.startsWith('/__test/'))
           return sendAnswer(request, response, await scriptRoutes(request, path, local))
         const answer = await answerCall(request, system)
-        if (answer === 'drop') return request.socket.destroy()
         if (answer) return setTimeout(() => sendAnswer(request, response, answer), answer.delay ?? 0)
         if (await sendStoredFile(request, response, path, options.staticDir)) return
         if (INTERFACE.test(path)) script.violations.push(`${request.method} ${path}: no such path`)
@@ -87,6 +105,10 @@ export const startServer = async (options: ServerOptions = {}): Promise<LocalSer
     violations: script.violations,
     answerNext: script.answerNext,
     dropNext: script.dropNext,
+    loseAnswer: script.loseAnswer,
+    playNextPayment: payment => {
+      world.playedPayments.push(payment)
+    },
     tokensLive: seconds => {
       world.tokens.accessTokenSeconds = seconds
     },

@@ -20,7 +20,11 @@ export type LoggedRequest = {
   body: unknown
 }
 
-type Step = { call: string; left: number } & ({ kind: 'answer'; answer: ScriptedAnswer } | { kind: 'drop' })
+type Step = { call: string; left: number } & (
+  | { kind: 'answer'; answer: ScriptedAnswer }
+  /** The connection breaks, before the work or after it. */
+  | { kind: 'drop' | 'lose-answer' }
+)
 
 export class Script {
   /** Every call to the interface, in the order of arrival. */
@@ -33,9 +37,17 @@ export class Script {
     this.steps.push({ kind: 'answer', call, answer, left: answer.times ?? 1 })
   }
 
-  /** The connection breaks without an answer. */
+  /** The request gets lost: nothing is done, and the app sees a broken connection. */
   dropNext = (call: string, times = 1) => {
     this.steps.push({ kind: 'drop', call, left: times })
+  }
+
+  /**
+   * The answer gets lost: the work is done, and the app sees a broken connection. The same request under
+   * the same `x-idempotence-key` then gets that answer, and nothing is done twice.
+   */
+  loseAnswer = (call: string, times = 1) => {
+    this.steps.push({ kind: 'lose-answer', call, left: times })
   }
 
   clear = () => {

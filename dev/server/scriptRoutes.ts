@@ -3,6 +3,7 @@ import { json } from 'node:stream/consumers'
 
 import type { LocalServer } from './createServer'
 import { anything, integer, optional, record, text } from './http/fields'
+import type { PlayedPayment } from './world/payments'
 
 const command = record({
   call: optional(text),
@@ -28,6 +29,8 @@ export const scriptRoutes = async (request: IncomingMessage, path: string, serve
     } = command(sent, { name: 'command', isAllText: false })
     if (name === 'answerNext') return (server.answerNext(call, answer as object), done)
     if (name === 'dropNext') return (server.dropNext(call, times), done)
+    if (name === 'loseAnswer') return (server.loseAnswer(call, times), done)
+    if (name === 'playNextPayment') return (server.playNextPayment(answer as PlayedPayment), done)
     if (name === 'tokensLive') return (server.tokensLive(seconds), done)
     if (name === 'refuseRenewals') return (server.refuseRenewals(), done)
     if (name === 'reset') return (server.reset(), done)

@@ -8,8 +8,17 @@ import { decodePath, pathPieces, readParameters } from './readAddress'
 import { Refusal, refuse } from './refusal'
 import type { Route } from './routes'
 
-export type Answer =
-  { status: number; body: unknown; headers?: Record<string, string>; delay?: number } | 'drop'
+export type Answer = {
+  status: number
+  body: unknown
+  headers?: Record<string, string>
+  delay?: number
+  /** It never reaches the app. */
+  isLost?: boolean
+}
+
+/** An answer to a POST, kept for the case that the same request comes again. */
+export type GivenAnswer = { request: string; answer: Answer }
 
 export type AnsweringSystem = {
   routes: Route[]
@@ -17,7 +26,7 @@ export type AnsweringSystem = {
   world: () => World
   client: { id: string; secret: string }
   /** Answers to POST requests by their idempotence key. */
-  givenAnswers: Map<string, Answer>
+  givenAnswers: Map<string, GivenAnswer>
 }
 
 /** Answers one call, or gives nothing when the path belongs to no route. */
@@ -59,15 +68,20 @@ export const answerCall = async (
   }
 
   const step = script.takeStep(method, pathname)
-  if (step?.kind === 'drop') return 'drop'
-  if (step && (step.answer.status !== undefined || step.answer.body !== undefined)) {
-    return { status: 200, body: undefined, ...step.answer }
+  if (step?.kind === 'drop') return { status: 200, body: undefined, isLost: true }
+  const scripted = step?.kind === 'answer' ? step.answer : undefined
+  if (scripted && (scripted.status !== undefined || scripted.body !== undefined)) {
+    return { status: 200, body: undefined, ...scripted }
   }
-  const delay = step?.answer.delay
+  const transport = { delay: scripted?.delay, isLost: step?.kind === 'lose-answer' }
 
   const key = String(request.headers['x-idempotence-key'] ?? '')
-  const given = key && system.givenAnswers.get(key)
-  if (given) return given
+  const given = key ? system.givenAnswers.get(key) : undefined
+  const sentRequest = `${method} ${pathname} ${JSON.stringify(body)}`
+  if (given && given.request !== sentRequest) {
+    return violate(400, 'header x-idempotence-key: it belongs to another request')
+  }
+  if (given) return { ...given.answer, ...transport }
 
   try {
     checkClient(route, request.headers, system.client)
@@ -77,11 +91,12 @@ export const answerCall = async (
     }
     const member = route.caller === 'member' ? world.tokens.memberOf(bearerToken(request.headers)) : undefined
     const value = await route.answer({ world, member, pathValues, ...sent })
-    const answer: Answer = { status: 200, body: value, delay }
-    if (key) system.givenAnswers.set(key, answer)
-    return answer
+    const answer = { status: 200, body: value }
+    if (key) system.givenAnswers.set(key, { request: sentRequest, answer })
+    return { ...answer, ...transport }
   } catch (error) {
-    if (error instanceof Refusal) return { ...errorAnswer(error), delay }
+    if (error instanceof Mismatch) return violate(400, error.message)
+    if (error instanceof Refusal) return { ...errorAnswer(error), ...transport }
     throw error
   }
 }

@@ -2,7 +2,7 @@ import type { Host } from '@/api/records/hosts'
 
 import type { Member } from '../world/people'
 import type { World } from '../world/world'
-import type { Field, Fields, ValuesOf } from './fields'
+import { type Field, type Fields, type ValuesOf, Mismatch, isRecord } from './fields'
 import { found, refuse } from './refusal'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -92,7 +92,21 @@ const signedIn = (call: ReadCall): { member: Member } => {
   const { memberId } = call.pathValues
   if (memberId !== undefined && Number(memberId) !== call.member.memberId)
     throw refuse(403, 'This is not your account')
+  checkAccounts(call.member, call.query)
+  checkAccounts(call.member, call.body)
   return { member: call.member }
+}
+
+const NAMES_OF_ACCOUNTS = ['buyForMemberId', 'forMemberId', 'targetMemberId', 'deleteForMemberId']
+const NAMES_OF_CHILDREN = ['childMemberIds', 'childrenMemberIds']
+
+/** Member ids are easily taken for user ids; only the member and the children have any business here. */
+const checkAccounts = ({ memberId, children }: Member, sent: unknown) => {
+  if (!isRecord(sent)) return
+  const own = [memberId, ...children.map(({ id }) => id)]
+  const named = [...NAMES_OF_ACCOUNTS, ...NAMES_OF_CHILDREN].flatMap(name => sent[name] ?? [])
+  const stranger = named.find(id => !own.some(ownId => ownId === id))
+  if (stranger !== undefined) throw new Mismatch(`${String(stranger)} is no account of this member`)
 }
 
 const atHost = (call: ReadCall): { member: Member; host: Host } => ({

@@ -23,8 +23,9 @@ const OWN_PATH = /^\/(media|pay)\//
 export const sendAnswer = (
   request: IncomingMessage,
   response: ServerResponse,
-  { status, body, headers }: Exclude<Answer, 'drop'>,
+  { status, body, headers, isLost }: Answer,
 ) => {
+  if (isLost) return breakOff(response)
   const address = `http://${request.headers.host}`
   const addAddress = (_: string, value: unknown) =>
     typeof value === 'string' && OWN_PATH.test(value) ? address + value : value
@@ -34,4 +35,10 @@ export const sendAnswer = (
     ...headers,
   })
   response.end(body === undefined ? undefined : isHtml ? body : JSON.stringify(body, addAddress))
+}
+
+/** It ends amid the answer. Without any answer a browser would send the request again by itself. */
+const breakOff = (response: ServerResponse) => {
+  response.writeHead(200, { 'Content-Type': 'application/json', 'Transfer-Encoding': 'chunked' })
+  response.write(' ', () => response.socket?.end())
 }

@@ -10,7 +10,9 @@ const TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
+  '.m3u8': 'application/vnd.apple.mpegurl',
   '.m4a': 'audio/mp4',
+  '.m4s': 'video/iso.segment',
   '.map': 'application/json',
   '.mp3': 'audio/mpeg',
   '.mp4': 'video/mp4',
@@ -39,9 +41,11 @@ export const sendFile = async (
     'Accept-Ranges': 'bytes',
   }
   // Players seek in a film by asking for a part of it.
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? []
-  const start = Number(from ?? 0)
-  const end = to ? Math.min(Number(to), stats.size - 1) : stats.size - 1
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '') ?? []
+  const last = stats.size - 1
+  // "-500" means the last 500 bytes.
+  const start = from === '' ? Math.max(0, stats.size - Number(to)) : Number(from ?? 0)
+  const end = from && to ? Math.min(Number(to), last) : last
   if (from === undefined) response.writeHead(200, { ...headers, 'Content-Length': stats.size })
   else if (start > end) {
     response.writeHead(416, { 'Content-Range': `bytes */${stats.size}` }).end()

@@ -14,3 +14,11 @@ ffmpeg -y -loglevel error \
 ffmpeg -y -loglevel error \
   -f lavfi -i "aevalsrc='($chord)*$swell':s=22050:d=20" \
   -af 'afade=t=in:d=2,afade=t=out:st=17:d=3' -c:a libmp3lame -b:a 24k sound.mp3
+
+# The film as a stream, in parts of four seconds.
+mkdir -p stream
+cd stream
+ffmpeg -y -loglevel error -i ../film.mp4 \
+  -c:v libx264 -preset veryslow -crf 32 -pix_fmt yuv420p -g 60 -keyint_min 60 -sc_threshold 0 -c:a copy \
+  -f hls -hls_time 4 -hls_playlist_type vod -hls_segment_type fmp4 \
+  -hls_fmp4_init_filename start.mp4 -hls_segment_filename 'part%d.m4s' film.m3u8

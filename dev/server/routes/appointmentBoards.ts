@@ -1,7 +1,7 @@
 import { flag, instant, integer, listOf, oneOf, optional } from '../http/fields'
 import { found } from '../http/refusal'
 import { memberApi } from '../http/routes'
-import { priceOf } from '../world/appointments/bookAppointment'
+import { priceOf } from '../world/appointments/appointmentPrice'
 import { attendeesOf, findBoard, findService } from '../world/appointments/reservations'
 import { availableTimes, findJoinable, staffFor, venuesFor } from '../world/appointments/slots'
 
@@ -20,7 +20,9 @@ export const appointmentBoardRoutes = [
     ({ world, ids }) =>
       world.appointmentServices
         .filter(service => service.boardId === ids.boardId)
-        .map(({ hostId, boardId, teacherPrices, ...appointmentService }) => ({ appointmentService })),
+        .map(({ hostId, boardId, teacherPrices, priceRule, isOnline, ...appointmentService }) => ({
+          appointmentService,
+        })),
   ),
   memberApi.get(
     'appointment-boards/:boardId/services/:serviceId/price-rules',
@@ -67,7 +69,7 @@ export const appointmentBoardRoutes = [
             id: reservation.id,
             numberOfAttendees: attendeesOf(reservation),
             maxAttendeeCapacity: service.maxAttendeeCapacity,
-            isZeroPaymentForced: false,
+            isZeroPaymentForced: reservation.isFreeToJoin ?? false,
             isZeroDepositPaymentForced: false,
           }
         : null

@@ -1,6 +1,8 @@
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
+import type { SentPaymentMethod } from '@/api/records/payments'
 
 import {
+  Mismatch,
   decimal,
   flag,
   instant,
@@ -17,7 +19,12 @@ import {
 import { buyerFields, customQuestionAnswers, moneyFields } from '../http/purchaseFields'
 import { refuse } from '../http/refusal'
 import { memberApi } from '../http/routes'
-import { placeIdOf } from '../world/appointments/boards'
+import {
+  type SentAppointmentPrice,
+  checkAppointmentPrice,
+  durationOf,
+} from '../world/appointments/appointmentPrice'
+import { type StoredService, placeIdOf } from '../world/appointments/boards'
 import {
   type AppointmentOrder,
   type AppointmentPayment,
@@ -26,12 +33,12 @@ import {
   cancelAppointment,
   joinAppointment,
   startsOfSeries,
-  durationOf,
 } from '../world/appointments/bookAppointment'
 import { findBoard, findReservation, findService, toReservation } from '../world/appointments/reservations'
-import { canBeServed } from '../world/appointments/slots'
+import { ANY, canBeServed } from '../world/appointments/slots'
 import { rememberBuyer } from '../world/buyer'
 import type { Member } from '../world/people'
+import { creditsFor } from '../world/prices/taxes'
 import type { World } from '../world/world'
 import { attendeeFields } from './attendeeFields'
 
@@ -78,15 +85,76 @@ const byMoney = { ...priceFields, ...moneyFields }
 const byMembership = { ...priceFields, boughtMembershipIds: listOf(integer) }
 
 type Buyer = Parameters<typeof rememberBuyer>[3]
+type Means = Partial<SentAppointmentPrice> & {
+  paymentMethod?: SentPaymentMethod
+  stripeConnectedAccountId?: number
+  boughtMembershipIds?: number[]
+}
 
-const book = (world: World, member: Member, order: AppointmentOrder & Buyer, payment: AppointmentPayment) => {
-  rememberBuyer(world, member, findService(world, order.appointmentServiceId).hostId, order)
+/** The price as sent is the server's own, or the service takes nothing at booking. */
+const settlePrice = (
+  world: World,
+  service: StoredService,
+  choice: Parameters<typeof checkAppointmentPrice>[1] & { isFree?: boolean },
+  sent: Means,
+): AppointmentPayment => {
+  const { hostId } = service
+  const { priceInCurrency, appliedPriceRuleIds, isDepositPayment = false, boughtMembershipIds } = sent
+  const isPriced = priceInCurrency !== undefined && appliedPriceRuleIds !== undefined
+  if (isPriced !== service.isPaymentRequiredOnMemberBooking) {
+    throw new Mismatch(`This service is booked ${isPriced ? 'without' : 'with'} a payment`)
+  }
+  if (!isPriced) {
+    if (service.isCardOnFileRequired && !sent.paymentMethod) {
+      throw new Mismatch('body.paymentMethod: this service wants a card on file')
+    }
+    return { hostId, price: 0 }
+  }
+  if (boughtMembershipIds ? service.isMembershipPaymentDisabled : service.isMembershipPaymentRequired) {
+    throw new Mismatch(`This service takes ${boughtMembershipIds ? 'no' : 'only'} memberships`)
+  }
+  const price = choice.isFree
+    ? { price: 0 }
+    : checkAppointmentPrice(service, choice, {
+        priceInCurrency,
+        appliedPriceRuleIds,
+        isDepositPayment,
+        discountCode: sent.discountCode,
+      })
+  if (boughtMembershipIds) {
+    return { hostId, price: creditsFor(world, hostId, price), isDepositPayment, boughtMembershipIds }
+  }
+  const { paymentMethod, stripeConnectedAccountId } = sent
+  return { ...price, hostId, isDepositPayment, paymentMethod, stripeConnectedAccountId }
+}
+
+const book = (world: World, member: Member, order: AppointmentOrder & Buyer & Means) => {
+  const service = findService(world, order.appointmentServiceId)
+  // A saved card pays only once the place is settled.
+  const isCard = order.paymentMethod && 'id' in order.paymentMethod
+  if (isCard && order.priceInCurrency !== undefined && order.appointmentVenueId === ANY) {
+    throw new Mismatch('body.appointmentVenueId: "any" is not settled yet')
+  }
+  const choice = {
+    addonIds: order.appointmentAddonIds,
+    staffId: order.appointmentStaffId,
+    attendees: order.attendees.length,
+  }
+  const payment = settlePrice(world, service, choice, order)
+  rememberBuyer(world, member, service.hostId, order)
   return bookAppointment(world, member, order, payment)
 }
 
-const join = (world: World, member: Member, order: JoinOrder & Buyer, payment: AppointmentPayment) => {
-  const { serviceId } = findReservation(world, order.appointmentReservationId)
-  rememberBuyer(world, member, findService(world, serviceId).hostId, order)
+const join = (world: World, member: Member, order: JoinOrder & Buyer & Means) => {
+  const reservation = findReservation(world, order.appointmentReservationId)
+  const service = findService(world, reservation.serviceId)
+  const choice = {
+    addonIds: order.appointmentAddonIds,
+    attendees: order.attendees.length,
+    isFree: reservation.isFreeToJoin,
+  }
+  const payment = settlePrice(world, service, choice, order)
+  rememberBuyer(world, member, service.hostId, order)
   return joinAppointment(world, member, order, payment)
 }
 
@@ -143,32 +211,32 @@ export const appointmentRoutes = [
   memberApi.post(
     'appointment-reservations',
     { body: record({ ...newAppointment, ...cardOnFile }) },
-    ({ world, member, body }) => book(world, member, body, { price: 0 }),
+    ({ world, member, body }) => book(world, member, body),
   ),
   memberApi.post(
     'appointment-reservations/pay',
     { body: record({ ...newAppointment, ...byMoney }) },
-    ({ world, member, body }) => book(world, member, body, { ...body, price: body.priceInCurrency }),
+    ({ world, member, body }) => book(world, member, body),
   ),
   memberApi.post(
     'appointment-reservations/membership-pay',
     { body: record({ ...newAppointment, ...byMembership }) },
-    ({ world, member, body }) => book(world, member, body, { ...body, price: body.priceInCurrency }),
+    ({ world, member, body }) => book(world, member, body),
   ),
   memberApi.post(
     'appointment-reservations/join',
     { body: record({ ...joinedAppointment, ...cardOnFile }) },
-    ({ world, member, body }) => join(world, member, body, { price: 0 }),
+    ({ world, member, body }) => join(world, member, body),
   ),
   memberApi.post(
     'appointment-reservations/join/pay',
     { body: record({ ...joinedAppointment, ...byMoney }) },
-    ({ world, member, body }) => join(world, member, body, { ...body, price: body.priceInCurrency }),
+    ({ world, member, body }) => join(world, member, body),
   ),
   memberApi.post(
     'appointment-reservations/join/membership-pay',
     { body: record({ ...joinedAppointment, ...byMembership }) },
-    ({ world, member, body }) => join(world, member, body, { ...body, price: body.priceInCurrency }),
+    ({ world, member, body }) => join(world, member, body),
   ),
 
   memberApi.post(

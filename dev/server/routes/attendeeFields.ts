@@ -17,7 +17,7 @@ const ownEntry = record({
   isPaying: oneOf(true),
   memberId: integer,
   buyForMemberId: optional(integer),
-  appointmentAddonIds: listOf(integer),
+  appointmentAddonIds: optional(listOf(integer)),
   customerFields: anything,
 })
 
@@ -27,7 +27,7 @@ const guestEntry = record({
   firstName: text,
   lastName: text,
   email: text,
-  appointmentAddonIds: listOf(integer),
+  appointmentAddonIds: optional(listOf(integer)),
 })
 
 type Attendee = ReturnType<typeof ownEntry> | (ReturnType<typeof guestEntry> & { buyForMemberId?: undefined })

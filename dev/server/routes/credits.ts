@@ -1,9 +1,12 @@
-import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
+import { BoughtMembershipMoneyCreditsType, MembershipTypes, ResponseStatus } from '@/api/enumerations/wire'
 
-import { anything, decimal, flag, integer, oneOf, optional, record, text } from '../http/fields'
+import { Mismatch, anything, decimal, flag, integer, oneOf, optional, record, text } from '../http/fields'
+import { refuse } from '../http/refusal'
 import { hostApi } from '../http/routes'
-import { findDiscount } from '../world/discounts'
+import { isProrated } from '../world/memberships/planPrice'
+import { pay } from '../world/payments'
 import { accountsOf } from '../world/people'
+import { findDiscount } from '../world/prices/discounts'
 
 export const creditRoutes = [
   hostApi.get('money-credits', {}, ({ world, member, host }) => {
@@ -29,15 +32,33 @@ export const creditRoutes = [
       }),
     },
     ({ world, member, host, body }) => {
-      world.accountCredits.push({
-        id: world.newId(),
+      const { amount, paymentMethod } = body
+      if (!Number.isInteger(amount) || amount < 1) throw new Mismatch('body.amount: expected a whole amount')
+      if (!world.cards.some(card => card.host.id === host.id && card.paymentMethodId === paymentMethod.id)) {
+        throw new Mismatch('body.paymentMethod: this card was not set up for the host')
+      }
+      const payment = {
         hostId: host.id,
-        memberId: body.forMemberId ?? member.memberId,
-        type: MembershipTypes.PACKAGE_MONEY,
-        classesLeft: null,
-        moneyLeft: body.amount,
-        moneyCreditsType: BoughtMembershipMoneyCreditsType.REAL_MONEY,
+        price: amount,
+        paymentMethod,
+        stripeConnectedAccountId: host.stripeConnect?.id,
+      }
+      const { status } = pay(world, payment, () => {
+        const credit = {
+          id: world.newId(),
+          hostId: host.id,
+          memberId: body.forMemberId ?? member.memberId,
+          type: MembershipTypes.PACKAGE_MONEY,
+          classesLeft: null,
+          moneyLeft: amount,
+          moneyCreditsType: BoughtMembershipMoneyCreditsType.REAL_MONEY,
+        }
+        world.accountCredits.push(credit)
+        return [credit]
       })
+      // Nobody is asked here.
+      if (status !== ResponseStatus.SUCCESS_RESPONSE_STATUS)
+        throw refuse(402, 'Your bank refused the payment')
     },
   ),
   hostApi.post(
@@ -57,10 +78,15 @@ export const creditRoutes = [
       }),
     },
     ({ world, body }) => {
-      const paymentPlan =
-        world.plans.find(plan => plan.id === body.membershipId)?.paymentPlan ??
-        world.sessions.find(session => session.id === body.sessionId)?.paymentPlan
-      return findDiscount(body.accessCode, paymentPlan)
+      const plan = world.plans.find(({ id }) => id === body.membershipId)
+      if (body.isMembershipProrated !== (plan !== undefined && isProrated(plan))) {
+        throw new Mismatch(`body.isMembershipProrated: expected ${!body.isMembershipProrated}`)
+      }
+      const session = world.sessions.find(({ id }) => id === body.sessionId)
+      return findDiscount(body.accessCode, {
+        isMembership: plan !== undefined,
+        paymentPlan: plan?.paymentPlan ?? session?.paymentPlan,
+      })
     },
   ),
 ]

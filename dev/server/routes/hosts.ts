@@ -1,4 +1,5 @@
 import { PaymentMethodTypes, TagTypes } from '@/api/enumerations/entities'
+import { WaiverType } from '@/api/enumerations/wire'
 import type { HostEntitiesCount } from '@/api/records/hosts'
 
 import { day, decimal, flag, integer, listOf, oneOf, optional, record, text } from '../http/fields'
@@ -8,9 +9,10 @@ import { latestCard } from '../world/cards'
 import { fieldsAskedAtCheckout, fieldsForChildren, fieldsOf } from '../world/customerFields'
 import { findEvents } from '../world/events'
 import { rulesOf } from '../world/hosts'
-import { roundMoney } from '../world/memberships/wallet'
+import { paymentAccountOf } from '../world/paymentAccounts'
 import { accountsOf, findByEmail } from '../world/people'
 import { placesOf, toHostLocation } from '../world/places'
+import { cardFeeOf } from '../world/prices/taxes'
 import { findSessions } from '../world/sessions/findSessions'
 import { TAGS } from '../world/tags'
 import { TEACHERS } from '../world/teachers'
@@ -43,15 +45,15 @@ export const hostRoutes = [
   }),
 
   hostApi.get('', {}, ({ host }) => host),
-  hostApi.get('feature-flags', {}, ({ host }) => rulesOf(host).featureFlags),
+  hostApi.get('feature-flags', {}, ({ world, host }) => rulesOf(world, host.id).featureFlags),
   hostApi.get('entities-count', { query: { dateFrom: day } }, ({ world, host, query }): HostEntitiesCount => {
     const countAtHost = (items: { hostId: number }[]) =>
       items.filter(({ hostId }) => hostId === host.id).length
     return {
       sessionsCount: findSessions(world, host, { dateFrom: new Date(query.dateFrom) }).length,
       appointmentBoardsCount: countAtHost(world.appointmentBoards),
-      isWorkoutsAddonEnabled: rulesOf(host).hasWorkouts,
-      isCustomerRankingVisible: rulesOf(host).hasRankings,
+      isWorkoutsAddonEnabled: rulesOf(world, host.id).hasWorkouts,
+      isCustomerRankingVisible: rulesOf(world, host.id).hasRankings,
       ondemandCoursesCount: countAtHost(world.courses),
       ondemandVideosCount: countAtHost(world.videos),
       membershipsCount: countAtHost(world.plans),
@@ -59,16 +61,19 @@ export const hostRoutes = [
       productsCount: countAtHost(world.products),
     }
   }),
-  hostApi.get('member-waivers', { query: { childrenMemberIds: ids } }, ({ world, member, host }) => {
-    const hasAccepted = (type: string) => world.acceptedWaivers.has(`${member.memberId}/${host.id}/${type}`)
-    return {
-      hasHostWaiverAccepted: hasAccepted('waiver'),
-      hasHostChildWaiverAccepted: hasAccepted('child-waiver'),
-      hasHostMembershipWaiverAccepted: hasAccepted('membership-waiver'),
-      hasHostPrivacyPolicyAccepted: hasAccepted('privacy-policy'),
-    }
-  }),
-  hostApi.get('payment-methods', {}, ({ host }) => rulesOf(host).paymentMethods),
+  hostApi.get('member-waivers', { query: { childrenMemberIds: ids } }, ({ world, member, host, query }) =>
+    [member.memberId, ...(query.childrenMemberIds ?? [])].map(memberId => {
+      const hasAccepted = (type: WaiverType) => world.acceptedWaivers.has(`${memberId}/${host.id}/${type}`)
+      return {
+        memberId,
+        hasHostWaiverAccepted: hasAccepted(WaiverType.WAIVER),
+        hasHostChildWaiverAccepted: hasAccepted(WaiverType.CHILD_WAIVER),
+        hasHostMembershipWaiverAccepted: hasAccepted(WaiverType.MEMBERSHIP_TERMS_AND_CONDITIONS),
+        hasHostPrivacyPolicyAccepted: hasAccepted(WaiverType.PRIVACY_POLICY),
+      }
+    }),
+  ),
+  hostApi.get('payment-methods', {}, ({ world, host }) => rulesOf(world, host.id).paymentMethods),
   hostApi.get(
     'fees',
     {
@@ -77,22 +82,20 @@ export const hostRoutes = [
         priceInCurrency: optional(decimal),
       },
     },
-    ({ host, query: { priceInCurrency = 0, paymentMethodType } }) => {
-      const rate = paymentMethodType === PaymentMethodTypes.CARD ? rulesOf(host).cardFeeInPercent : 0
-      return {
-        creditCardFeeInCurrency: roundMoney((priceInCurrency * rate) / 100).toFixed(2),
-        customerFeeInCurrency: '0.00',
-      }
+    ({ world, host, query: { priceInCurrency = 0, paymentMethodType } }) => {
+      const isCard = paymentMethodType === PaymentMethodTypes.CARD
+      const fee = isCard ? cardFeeOf(world, host.id, priceInCurrency) : 0
+      return { creditCardFeeInCurrency: fee.toFixed(2), customerFeeInCurrency: '0.00' }
     },
   ),
   hostApi.get(
     'stripe-accounts',
     { query: { ...itemIds, buyForMemberId: id, homeLocationId: id, isGiftCard: optional(flag) } },
-    ({ host }) => host.stripeConnect,
+    ({ world, host, query }) => paymentAccountOf(world, host.id, query.homeLocationId),
   ),
   hostApi.get(
     'member-cards/latest',
-    { query: { stripeConnectedAccountId: integer, paymentMethodType: oneOf('card', 'ach-direct-debit') } },
+    { query: { stripeConnectedAccountId: id, paymentMethodType: oneOf('card', 'ach-direct-debit') } },
     ({ world, member, host, query }) => latestCard(world, member, host, query.paymentMethodType),
   ),
   hostApi.get('users/memberId', { query: { userEmail: text } }, ({ world, query }) => ({

@@ -1,6 +1,7 @@
-import { MembershipTypes } from '@/api/enumerations/wire'
+import { MembershipTypes, PaymentProcessor } from '@/api/enumerations/wire'
 
 import {
+  Mismatch,
   isRecord,
   type Field,
   instant,
@@ -26,8 +27,10 @@ import {
 import { hostApi, memberApi } from '../http/routes'
 import { checkAge } from '../world/ageRestriction'
 import { rememberBuyer } from '../world/buyer'
+import { pricePlan } from '../world/memberships/planPrice'
 import { findPlan, type Plan, toMembership } from '../world/memberships/plans'
 import { type AutoBookedAppointment, purchasePlan } from '../world/memberships/purchasePlan'
+import { creditsFor } from '../world/prices/taxes'
 import type { World } from '../world/world'
 
 const ids = optional(listOf(integer))
@@ -104,6 +107,15 @@ const purchaseFields = {
   autoBookAppointmentsWithMembership: optional(listOf(autoBookedAppointment)),
 }
 
+/** A session or an appointment booked along with it has documents of its own. */
+const toPurchased = (sent: {
+  autoBookSessionsWithMembership?: unknown[]
+  autoBookAppointmentsWithMembership?: unknown[]
+}) => ({
+  isMembership: true,
+  isOther: Boolean(sent.autoBookSessionsWithMembership ?? sent.autoBookAppointmentsWithMembership),
+})
+
 export const membershipRoutes = [
   hostApi.get(
     'memberships',
@@ -173,9 +185,12 @@ export const membershipRoutes = [
     },
     ({ world, member, ids: { membershipId }, body }) => {
       const plan = findPlan(world, membershipId)
-      rememberBuyer(world, member, plan.hostId, body)
-      const price = body.includesFreeTrial ? (body.freeTrialPriceInCurrency ?? 0) : body.priceInCurrency
-      return purchasePlan(world, member, plan, body, { ...body, price })
+      const price = pricePlan(plan, body)
+      if (plan.freeTrial && !body.paymentMethod && body.paymentProcessor !== PaymentProcessor.YAPPY) {
+        throw new Mismatch('body.paymentMethod: a trial needs one for its renewals')
+      }
+      rememberBuyer(world, member, plan.hostId, body, toPurchased(body))
+      return purchasePlan(world, member, plan, body, { ...body, ...price, hostId: plan.hostId })
     },
   ),
   memberApi.post(
@@ -183,9 +198,11 @@ export const membershipRoutes = [
     { body: record({ ...purchaseFields, ...membershipFields }) },
     ({ world, member, ids: { membershipId }, body }) => {
       const plan = findPlan(world, membershipId)
-      rememberBuyer(world, member, plan.hostId, body)
+      const price = pricePlan(plan, body, true)
+      rememberBuyer(world, member, plan.hostId, body, toPurchased(body))
       return purchasePlan(world, member, plan, body, {
-        price: body.priceInCurrency,
+        hostId: plan.hostId,
+        price: creditsFor(world, plan.hostId, price),
         boughtMembershipIds: body.boughtMembershipIds,
       })
     },

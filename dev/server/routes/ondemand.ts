@@ -8,6 +8,8 @@ import { payFromWallet } from '../world/memberships/wallet'
 import { toCourse, toCourseSummary } from '../world/ondemand/courses'
 import {
   COLLECTIONS,
+  DYNAMIC_PRICE,
+  type StoredVideo,
   addBoughtVideo,
   favouritesOf,
   setFavourite,
@@ -15,6 +17,9 @@ import {
   toVideoSummary,
 } from '../world/ondemand/videos'
 import { pay } from '../world/payments'
+import { checkChosenPrice, checkPrice } from '../world/prices/checkPrice'
+import { discountOn } from '../world/prices/discounts'
+import { creditsFor } from '../world/prices/taxes'
 import { iso } from '../world/time'
 import type { World } from '../world/world'
 
@@ -47,6 +52,24 @@ const findItem = <Item extends { id: number }>(items: Item[], id: number) =>
     items.find(item => item.id === id),
     'Course item',
   )
+
+type SentPrice = {
+  priceInCurrency: number
+  discountCode?: string
+  userSelectedDynamicPriceInCurrency?: number
+}
+
+const priceFixed = (full: number, { priceInCurrency, discountCode }: SentPrice) => {
+  const discount = discountOn(discountCode, full)
+  checkPrice('priceInCurrency', priceInCurrency, full - discount)
+  return { price: full - discount, discount }
+}
+
+const priceVideo = (video: StoredVideo, sent: SentPrice) => {
+  const chosen = sent.userSelectedDynamicPriceInCurrency
+  checkChosenPrice(chosen, video.isDynamic ? DYNAMIC_PRICE : undefined)
+  return priceFixed(chosen ?? video.price, sent)
+}
 
 export const ondemandRoutes = [
   hostApi.get(
@@ -117,8 +140,9 @@ export const ondemandRoutes = [
     },
     ({ world, member, host, ids, body }) => {
       const course = findCourse(world, ids.courseId)
+      const price = priceFixed(course.price, body)
       rememberBuyer(world, member, host.id, body)
-      return pay(world, { ...body, price: body.priceInCurrency }, () => {
+      return pay(world, { ...body, ...price, hostId: host.id }, () => {
         const memberId = body.buyForMemberId ?? member.memberId
         world.courseRentals.push({ memberId, courseId: course.id, rentedAt: world.now() })
         return [{ id: course.id }]
@@ -204,8 +228,9 @@ export const ondemandRoutes = [
     { body: record({ ...videoFields, ...moneyFields }) },
     ({ world, member, ids, body }) => {
       const video = findVideo(world, ids.videoId)
+      const price = priceVideo(video, body)
       rememberBuyer(world, member, video.hostId, body)
-      return pay(world, { ...body, price: body.priceInCurrency }, () =>
+      return pay(world, { ...body, ...price, hostId: video.hostId }, () =>
         addBoughtVideo(world, body.buyForMemberId ?? member.memberId, video),
       )
     },
@@ -216,17 +241,18 @@ export const ondemandRoutes = [
     ({ world, member, ids, body }) => {
       const video = findVideo(world, ids.videoId)
       const accountId = body.buyForMemberId ?? member.memberId
+      const price = priceVideo(video, body)
       rememberBuyer(world, member, video.hostId, body)
       const bill = {
         hostId: video.hostId,
         accountId,
         kind: 'video',
-        price: body.priceInCurrency,
+        price: creditsFor(world, video.hostId, price),
         credits: 1,
         date: world.now(),
       } as const
       payFromWallet(world, bill, body.boughtMembershipIds)
-      return pay(world, { price: 0 }, () => addBoughtVideo(world, accountId, video))
+      return pay(world, { hostId: video.hostId, price: 0 }, () => addBoughtVideo(world, accountId, video))
     },
   ),
   memberApi.get('ondemand', { query: { hostIds: listOf(integer) } }, ({ world, member, query }) =>

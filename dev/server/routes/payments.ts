@@ -1,11 +1,10 @@
-import { PurchaseTypes } from '@/api/enumerations/payments'
+import { PaymentStatus, PurchaseTypes } from '@/api/enumerations/payments'
 
-import { decimal, integer, oneOf, optional, record } from '../http/fields'
+import { decimal, flag, integer, oneOf, optional, record } from '../http/fields'
 import { found } from '../http/refusal'
 import { memberApi, pageApi, rootApi } from '../http/routes'
-import { rulesOf } from '../world/hosts'
-import { roundMoney } from '../world/memberships/wallet'
 import { askForTransaction, settle } from '../world/payments'
+import { taxOf } from '../world/prices/taxes'
 
 const id = optional(integer)
 
@@ -33,19 +32,10 @@ export const paymentRoutes = [
         videoId: id,
         courseId: id,
         productId: id,
+        isGiftCard: optional(flag),
       }),
     },
-    ({ body: { price, hostId } }) => {
-      const { vatInPercent } = rulesOf({ id: hostId })
-      // The hosts' prices include the tax.
-      const excludingVat = roundMoney(price / (1 + vatInPercent / 100))
-      return {
-        includingVat: price,
-        excludingVat,
-        vatAmount: roundMoney(price - excludingVat),
-        vatRateInPercent: vatInPercent,
-      }
-    },
+    ({ world, body }) => taxOf(world, body.hostId, body.price),
   ),
 
   // Where the bank or an outside checkout asks the member.
@@ -56,15 +46,13 @@ export const paymentRoutes = [
     )
     return page(
       'Confirm your payment',
-      `<p>${transaction.price.toFixed(2)}</p>
+      `<p>${transaction.total.toFixed(2)}</p>
 <a href="/pay/${transaction.id}/confirmed">Confirm</a><a href="/pay/${transaction.id}/declined">Decline</a>`,
     )
   }),
   pageApi.get('pay/:transactionId/:answer', {}, ({ world, ids }) => {
-    settle(world, ids.transactionId, ids.answer === 'confirmed')
-    return page(
-      `Payment ${ids.answer === 'confirmed' ? 'confirmed' : 'declined'}`,
-      '<p>You can return to the app.</p>',
-    )
+    const isConfirmed = ids.answer === 'confirmed'
+    settle(world, ids.transactionId, isConfirmed ? PaymentStatus.SUCCEEDED : PaymentStatus.FAILED)
+    return page(`Payment ${isConfirmed ? 'confirmed' : 'declined'}`, '<p>You can return to the app.</p>')
   }),
 ]

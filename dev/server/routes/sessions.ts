@@ -1,6 +1,7 @@
 import { SessionType } from '@/api/enumerations/wire'
 
 import {
+  Mismatch,
   anything,
   day,
   decimal,
@@ -27,6 +28,7 @@ import { checkAge } from '../world/ageRestriction'
 import { rememberBuyer } from '../world/buyer'
 import { rulesOf } from '../world/hosts'
 import { type Member, accountsOf } from '../world/people'
+import { creditsFor } from '../world/prices/taxes'
 import {
   type SessionOrder,
   bookWithMemberships,
@@ -43,7 +45,8 @@ import { findSessions } from '../world/sessions/findSessions'
 import { participantsOf } from '../world/sessions/participants'
 import { ROOMS } from '../world/sessions/rooms'
 import { groupHybrids, toBasicSession, toFullSession, toSession } from '../world/sessions/sessionRecords'
-import { planInstallments } from '../world/sessions/tuition'
+import { priceSession } from '../world/sessions/sessionPrice'
+import { checkTuition, planInstallments } from '../world/sessions/tuition'
 import { findTeacher } from '../world/teachers'
 import type { World } from '../world/world'
 
@@ -90,7 +93,9 @@ const tuitionFields = {
 
 type SentBooking = Parameters<typeof rememberBuyer>[3] & {
   tickets: { isAdditionalTicket: boolean; roomSpotId: number | undefined }[]
+  tierId?: number
   createRecurringBooking?: boolean
+  isGuestOnlyBooking?: boolean
   spotfillerAttemptId?: number
 }
 
@@ -100,7 +105,11 @@ const placeOrder = (world: World, member: Member, sessionId: number, sent: SentB
   return {
     sessionId,
     accountId: sent.buyForMemberId ?? member.memberId,
-    tickets: sent.tickets,
+    // The member's own ticket is sent even when only guests come.
+    tickets: sent.isGuestOnlyBooking
+      ? sent.tickets.filter(({ isAdditionalTicket }) => isAdditionalTicket)
+      : sent.tickets,
+    tierId: sent.tierId,
     isWholeSeries: sent.createRecurringBooking,
     offerId: sent.spotfillerAttemptId,
   }
@@ -189,8 +198,11 @@ export const sessionRoutes = [
   memberApi.get(
     'sessions/:sessionId/is-restricted',
     { query: { forMemberId: integer } },
-    ({ world, member, ids, query }) =>
-      checkAge(findSession(world, ids.sessionId).rules, member, query.forMemberId),
+    ({ world, member, ids, query }) => {
+      const { rules, restriction } = findSession(world, ids.sessionId)
+      if (!restriction) return checkAge(rules, member, query.forMemberId)
+      return { hasRestrictedAccess: true, reasonType: restriction, anyChildHasAccess: false }
+    },
   ),
   memberApi.get('sessions/:sessionId/taken-spots', {}, ({ world, ids }) =>
     takenSpots(world, findSession(world, ids.sessionId)),
@@ -216,26 +228,36 @@ export const sessionRoutes = [
         isPaymentPlanUsed: optional(flag),
       }),
     },
-    ({ world, member, ids, body }) =>
-      bookWithMoney(world, placeOrder(world, member, ids.sessionId, body), {
-        ...body,
-        price: body.totalPriceInCurrency,
-      }),
+    ({ world, member, ids, body }) => {
+      const session = findSession(world, ids.sessionId)
+      if (session.rules.requireMembershipBooking) throw new Mismatch('This session takes memberships only')
+      const price = priceSession(world, member.memberId, session, body)
+      const dueNow = checkTuition(world, session, body) ?? price
+      const payment = { ...body, ...dueNow, hostId: session.hostId }
+      return bookWithMoney(world, placeOrder(world, member, session.id, body), payment)
+    },
   ),
   memberApi.post(
     'sessions/:sessionId/membership-pay',
     { body: record({ ...paidBookingFields, ...membershipFields, isGuestOnlyBooking: flag }) },
-    ({ world, member, ids, body }) =>
-      bookWithMemberships(world, placeOrder(world, member, ids.sessionId, body), {
-        price: body.totalPriceInCurrency,
+    ({ world, member, ids, body }) => {
+      const session = findSession(world, ids.sessionId)
+      if (session.rules.disableMemberships) throw new Mismatch('This session takes no memberships')
+      const price = priceSession(world, member.memberId, session, body)
+      return bookWithMemberships(world, placeOrder(world, member, session.id, body), {
+        price: creditsFor(world, session.hostId, price),
         boughtMembershipIds: body.boughtMembershipIds,
-      }),
+      })
+    },
   ),
   memberApi.post(
     'sessions/:sessionId/pay-later',
     { body: record({ ...bookingFields, totalPriceInCurrency: oneOf(0) }) },
-    ({ world, member, ids, body }) =>
-      bookWithMoney(world, placeOrder(world, member, ids.sessionId, body), { price: 0 }),
+    ({ world, member, ids, body }) => {
+      const { hostId, rules } = findSession(world, ids.sessionId)
+      if (!rules.enableCheckoutPayLaterBooking) throw new Mismatch('This session is paid when it is booked')
+      return bookWithMoney(world, placeOrder(world, member, ids.sessionId, body), { hostId, price: 0 })
+    },
   ),
 
   memberApi.post(
@@ -249,7 +271,10 @@ export const sessionRoutes = [
         boughtMembershipIds: ids,
       }),
     },
-    ({ world, member, body }) => joinWaitlist(world, placeOrder(world, member, body.sessionId, body)),
+    ({ world, member, body }) => {
+      priceSession(world, member.memberId, findSession(world, body.sessionId), body)
+      return joinWaitlist(world, placeOrder(world, member, body.sessionId, body))
+    },
   ),
   memberApi.delete('session-bookings-waitlists/:entryId', {}, ({ world, ids }) =>
     leaveWaitlist(world, ids.entryId),
@@ -266,7 +291,7 @@ export const sessionRoutes = [
   memberApi.get('session-bookings/:bookingId/cancellation-penalty-check', {}, ({ world, ids }) => {
     const booking = findBookingById(world, ids.bookingId)
     const isLate = isLateCancellation(world, booking)
-    const { chargesLateCancellations } = rulesOf({ id: findSession(world, booking.sessionId).hostId })
+    const { chargesLateCancellations } = rulesOf(world, findSession(world, booking.sessionId).hostId)
     return { isLateCancellation: isLate, chargeLateCancellationPenalty: isLate && chargesLateCancellations }
   }),
   memberApi.delete(

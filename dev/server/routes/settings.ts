@@ -7,6 +7,7 @@ import { flag, integer, oneOf, optional, record } from '../http/fields'
 import { pageQuery, toPage } from '../http/paging'
 import { accountApi, memberApi } from '../http/routes'
 import { HOST } from '../world/hosts'
+import { stranger } from '../world/sessions/participants'
 
 const TOPICS = Object.values(Topic)
 
@@ -18,10 +19,22 @@ const friend = (receivingMemberFirstName: string, receivingMemberLastName: strin
   givingMemberRewarded: spent >= 50,
 })
 
-const FRIENDS = [friend('Hana', 'Lund', 74), friend('Ivo', 'Park', 28)]
+/** More than one page of them. */
+const FRIENDS = [
+  friend('Hana', 'Lund', 74),
+  friend('Ivo', 'Park', 28),
+  ...Array.from({ length: 22 }, (_, index) => {
+    const { firstName, lastName } = stranger(index * 5 + 3)
+    return friend(firstName, lastName, (index * 17) % 90)
+  }),
+]
 
 export const settingsRoutes = [
-  memberApi.get('addresses', {}, () => ({ addresses: [] })),
+  memberApi.get('addresses', {}, ({ world, member }) => ({
+    addresses: world.addresses
+      .filter(({ memberId }) => memberId === member.memberId)
+      .map(({ memberId, ...address }) => address),
+  })),
   memberApi.get('privacy-settings', {}, ({ world, member }) => ({
     excludeFromWorkoutsLeaderboards: world.hiddenFromLeaderboards.has(member.memberId),
   })),

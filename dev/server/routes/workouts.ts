@@ -1,6 +1,6 @@
 import { day, integer, listOf, nullable, oneOf, optional, record, text } from '../http/fields'
 import { pageQuery, toPage } from '../http/paging'
-import { found } from '../http/refusal'
+import { found, refuse } from '../http/refusal'
 import { hostApi } from '../http/routes'
 import { chartScores, leaderboardOf, listScoredItems, listScores } from '../world/workouts/scores'
 import { scoringOf, toWorkout, toWorkoutSummary } from '../world/workouts/workouts'
@@ -60,6 +60,8 @@ export const workoutRoutes = [
     'workout-scorings',
     { body: record({ ...scoringFields, workoutId: integer }) },
     ({ world, member, body: { note = null, ...scoring } }) => {
+      if (scoringOf(world, member, scoring.workoutId))
+        throw refuse(400, 'You have already scored this workout')
       const createdAt = world.now().toISOString()
       world.scorings.push({ id: world.newId(), memberId: member.memberId, createdAt, note, ...scoring })
     },

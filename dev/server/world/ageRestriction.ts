@@ -3,7 +3,12 @@ import type { RestrictionCheck } from '@/api/records/payments'
 import { ACCOUNT, type Member } from './people'
 
 /** The age that the server knows of an account. New accounts have told none. */
-const AGES: Record<number, number> = { [ACCOUNT.ROBIN]: 38, [ACCOUNT.MILA]: 7, [ACCOUNT.THEO]: 12 }
+const AGES: Record<number, number> = {
+  [ACCOUNT.ROBIN]: 38,
+  [ACCOUNT.MILA]: 7,
+  [ACCOUNT.THEO]: 12,
+  [ACCOUNT.KIM]: 29,
+}
 
 export type AgeRule = {
   isRestrictedByAge?: boolean

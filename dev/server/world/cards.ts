@@ -41,6 +41,7 @@ export const createCards = (now: Date): SavedCard[] => [
   toCard(903, ACCOUNT.ROBIN, HOST.IRONLINE, 'pm_ach_6789', now),
   // This card's bank asks the member to confirm each payment.
   toCard(904, ACCOUNT.ROBIN, HOST.KLANGWERK, 'pm_visa_3155', now),
+  ...Object.values(HOST).map(hostId => toCard(910 + hostId, ACCOUNT.KIM, hostId, 'pm_visa_4242', now)),
 ]
 
 export const cardsOf = (world: World, member: Member, hostIds: number[] | undefined): MemberCard[] =>

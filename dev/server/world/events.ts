@@ -36,7 +36,7 @@ export const findEvents = (
       const account = accountOf(booking.accountId)
       const isShown =
         booking.state === 'booked' || (includeLateCancelled && booking.state === 'cancelled-late')
-      return account && isShown ? toSessionEvent(world, booking, account) : []
+      return account && isShown && !booking.isForGuestsOnly ? toSessionEvent(world, booking, account) : []
     }),
     ...world.waitlist.flatMap(entry => {
       const account = accountOf(entry.accountId)

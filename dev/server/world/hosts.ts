@@ -24,7 +24,11 @@ export type HostRules = {
   freeCancellationHours: number
   chargesLateCancellations: boolean
   vatInPercent: number
+  /** Prices come without the tax. */
+  isTaxAdded: boolean
   cardFeeInPercent: number
+  /** On top of the share, for each payment. */
+  cardFeeInCurrency: number
   featureFlags: Partial<
     Record<
       | 'enableHideStripe'
@@ -167,6 +171,7 @@ export const createHosts = (): Host[] => [
       priceDisplayBehaviour: AppointmentPriceDisplayBehavior.PRICE_IN_CURRENCY_AND_IN_EVENT_CREDITS,
     },
     appointmentWaitlistSettings: { isEnabled: true },
+    sessionSettings: { enableMultipleTickets: true },
   },
   {
     id: HOST.WILDTHORN,
@@ -183,6 +188,7 @@ export const createHosts = (): Host[] => [
     },
     showSpotsRemaining: true,
     stripeConnect: { id: 15, accountId: 'acct_wildthorn', countryCode: 'US' },
+    taxSettings: { isVatAppliedToMoneyCreditPurchases: true },
   },
   {
     id: HOST.RED_GATE,
@@ -207,7 +213,9 @@ const USUAL_RULES: HostRules = {
   freeCancellationHours: 12,
   chargesLateCancellations: false,
   vatInPercent: 0,
+  isTaxAdded: false,
   cardFeeInPercent: 0,
+  cardFeeInCurrency: 0,
   featureFlags: {},
   hasWorkouts: false,
   hasRankings: false,
@@ -226,16 +234,26 @@ const OWN_RULES: Record<number, Partial<HostRules>> = {
   [HOST.KLANGWERK]: {
     paymentMethods: [PaymentMethodTypes.CARD, PaymentMethodTypes.IDEAL],
     freeCancellationHours: 24,
-    vatInPercent: 19,
+    vatInPercent: 21,
+    cardFeeInCurrency: 0.5,
     featureFlags: { enableMoloniPaymentInvoices: true },
   },
   [HOST.STILLWATER]: {
     paymentMethods: [PaymentMethodTypes.CARD, PaymentMethodTypes.BECS],
     freeCancellationHours: 24,
-    vatInPercent: 10,
   },
-  [HOST.WILDTHORN]: { paymentMethods: [PaymentMethodTypes.CARD, PaymentMethodTypes.YAPPY] },
-  [HOST.RED_GATE]: { hasRankings: true },
+  [HOST.WILDTHORN]: {
+    paymentMethods: [PaymentMethodTypes.CARD, PaymentMethodTypes.YAPPY],
+    vatInPercent: 21,
+    isTaxAdded: true,
+  },
+  [HOST.RED_GATE]: { hasRankings: true, vatInPercent: 13, isTaxAdded: true },
 }
 
-export const rulesOf = (host: { id: number }): HostRules => ({ ...USUAL_RULES, ...OWN_RULES[host.id] })
+export const createHostRules = () =>
+  new Map<number, HostRules>(
+    Object.values(HOST).map(id => [id, structuredClone({ ...USUAL_RULES, ...OWN_RULES[id] })]),
+  )
+
+export const rulesOf = (world: { hostRules: Map<number, HostRules> }, hostId: number): HostRules =>
+  world.hostRules.get(hostId) ?? USUAL_RULES

@@ -1,4 +1,6 @@
+import { MembershipTypes } from '@/api/enumerations/wire'
 import type { KisiLock, LockPurchaseInfo } from '@/api/records/locks'
+import type { CompatibleBoughtMembership } from '@/api/records/payments'
 
 import { refuse } from '../http/refusal'
 import { HOST } from './hosts'
@@ -41,18 +43,22 @@ const visitBill = (world: World, accountId: number): Bill => ({
   date: world.now(),
 })
 
-export const purchaseInfo = (world: World, lock: StoredLock, accountId: number): LockPurchaseInfo => ({
-  visitTypes: [
-    {
-      ...VISIT,
-      isAvailable: true,
-      compatibleMemberships: findMeansOfPayment(world, visitBill(world, accountId)).filter(
-        ({ classesLeft }) => classesLeft !== null,
-      ),
-    },
-  ],
-  canRetryUntil: lock.canRetryUntil && lock.canRetryUntil > world.now() ? iso(lock.canRetryUntil) : null,
-})
+/** The desk wants its credits used up before a subscription counts. */
+const isPack = ({ type }: CompatibleBoughtMembership) => type === MembershipTypes.PACKAGE_EVENTS
+
+export const purchaseInfo = (world: World, lock: StoredLock, accountId: number): LockPurchaseInfo => {
+  const means = findMeansOfPayment(world, visitBill(world, accountId))
+  return {
+    visitTypes: [
+      {
+        ...VISIT,
+        isAvailable: true,
+        compatibleMemberships: [...means.filter(isPack), ...means.filter(option => !isPack(option))],
+      },
+    ],
+    canRetryUntil: lock.canRetryUntil && lock.canRetryUntil > world.now() ? iso(lock.canRetryUntil) : null,
+  }
+}
 
 type Unlocking = { boughtMembershipId?: number; isRetry: boolean }
 

@@ -3,70 +3,133 @@ import { PaymentStatus } from '@/api/enumerations/payments'
 import { PaymentProcessor, ResponseStatus } from '@/api/enumerations/wire'
 import type { PaymentResponse, PaymentTransactionStatus, SentPaymentMethod } from '@/api/records/payments'
 
+import { Mismatch } from '../http/fields'
 import { found, refuse } from '../http/refusal'
+import { rulesOf } from './hosts'
+import { paymentAccountsOf } from './paymentAccounts'
+import { type Price, totalOf } from './prices/taxes'
 import type { World } from './world'
 
 type Purchased = { id: number }
 
+/** What a payment does, as a test wants it. */
+export type PlayedPayment = {
+  /** The pay call is refused, done at once, or leaves a step to the member: a page to open or the device. */
+  answer?: 'declined' | ResponseStatus
+  /** How the transaction ends, "succeeded" unless told. */
+  outcome?: PaymentStatus
+  /** How many questions about it get `meanwhile` first, 1 unless told. */
+  questions?: number
+  meanwhile?: typeof PaymentStatus.PENDING | typeof PaymentStatus.INCOMPLETE
+}
+
 export type Transaction = {
   id: number
-  price: number
+  /** With added tax and fees. */
+  total: number
   status: PaymentStatus
+  outcome: PaymentStatus
   /** It settles after so many questions about it; one that waits for the member's answer never does by itself. */
   questionsLeft: number
   items: Purchased[]
   complete: () => Purchased[]
 }
 
-export type Payment = {
-  price: number
+export type Payment = Price & {
+  hostId: number
   paymentMethod?: SentPaymentMethod
   paymentProcessor?: PaymentProcessor
+  stripeConnectedAccountId?: number
 }
 
-/** The last digits of a card decide what its bank does. */
-const CARD_ENDING = { DECLINED: '0002', ASKS_THE_MEMBER: '3155' }
+/** Money that a host got. */
+export type Receipt = { hostId: number; price: number; total: number }
 
-const QUESTIONS_UNTIL_SETTLED = 2
+const { SUCCESS_RESPONSE_STATUS, REDIRECT_RESPONSE_STATUS, REQUIRES_PAYMENT_METHOD_STATUS } = ResponseStatus
+const { REDIRECT_TO_EXTERNAL_CHECKOUT_STATUS } = ResponseStatus
+
+/** The last digits of a card decide what its bank does. */
+const PLAYED_BY_CARDS: Record<string, PlayedPayment> = {
+  '0002': { answer: 'declined' },
+  // Asks the member on a page of its own, and waits for the answer there.
+  '3155': { answer: REDIRECT_RESPONSE_STATUS, questions: Infinity },
+  '3220': { answer: REQUIRES_PAYMENT_METHOD_STATUS },
+  '0341': { answer: REQUIRES_PAYMENT_METHOD_STATUS, outcome: PaymentStatus.FAILED },
+}
+
+const playUsually = ({ price, paymentMethod, paymentProcessor }: Payment): PlayedPayment => {
+  if (paymentProcessor === PaymentProcessor.YAPPY) {
+    return { answer: REDIRECT_TO_EXTERNAL_CHECKOUT_STATUS, questions: Infinity }
+  }
+  if (!paymentMethod) return {}
+  const cardId = 'id' in paymentMethod ? (paymentMethod.id ?? '') : ''
+  const played = PLAYED_BY_CARDS[cardId.slice(-4)]
+  if (played) return played
+  // The device confirms wallets and bank accounts itself.
+  const isConfirmed = price === 0 || (paymentMethod.type === PaymentMethodTypes.CARD && cardId)
+  return isConfirmed ? {} : { answer: REQUIRES_PAYMENT_METHOD_STATUS }
+}
 
 /** Takes a payment. `complete` makes what was bought, now or once the money is there. */
 export const pay = <Item extends Purchased>(
   world: World,
-  { price, paymentMethod, paymentProcessor }: Payment,
+  payment: Payment,
   complete: () => Item[],
 ): PaymentResponse<Item> => {
-  const isYappy = paymentProcessor === PaymentProcessor.YAPPY
-  const isFree = price === 0 || (!paymentMethod && !isYappy)
-  const cardId = paymentMethod && 'id' in paymentMethod ? (paymentMethod.id ?? '') : ''
-  if (cardId.endsWith(CARD_ENDING.DECLINED)) throw refuse(402, 'Your card was declined.')
+  checkMeans(world, payment)
+  const { hostId, price, paymentMethod, paymentProcessor } = payment
+  const hasMeans = paymentMethod !== undefined || paymentProcessor === PaymentProcessor.YAPPY
+  const total = totalOf(world, hostId, payment, paymentMethod?.type)
+  const completePaid = () => {
+    if (hasMeans && total > 0) world.receipts.push({ hostId, price, total })
+    return complete()
+  }
 
-  if (isYappy || cardId.endsWith(CARD_ENDING.ASKS_THE_MEMBER)) {
-    const { id } = openTransaction(world, price, complete, Infinity)
-    return {
-      status: isYappy
-        ? ResponseStatus.REDIRECT_TO_EXTERNAL_CHECKOUT_STATUS
-        : ResponseStatus.REDIRECT_RESPONSE_STATUS,
-      payload: { redirectToUrl: `/pay/${id}`, paymentTransactionId: id },
-    }
+  // What costs nothing and names no card never reaches a bank.
+  const played = hasMeans ? world.playedPayments.shift() : undefined
+  const { answer = SUCCESS_RESPONSE_STATUS, ...course } = played ?? playUsually(payment)
+  if (answer === 'declined') throw refuse(402, 'Your card was declined.')
+  if (answer === SUCCESS_RESPONSE_STATUS) return { status: answer, payload: completePaid()[0] }
+
+  const { id } = openTransaction(world, total, course, completePaid)
+  if (answer === REQUIRES_PAYMENT_METHOD_STATUS) {
+    return { status: answer, payload: { clientSecret: `pi_${id}_secret_local`, paymentTransactionId: id } }
   }
-  if (isFree || (paymentMethod?.type === PaymentMethodTypes.CARD && cardId)) {
-    const [item] = complete()
-    return { status: ResponseStatus.SUCCESS_RESPONSE_STATUS, payload: item }
+  return { status: answer, payload: { redirectToUrl: `/pay/${id}`, paymentTransactionId: id } }
+}
+
+/** A payment that no bank could take is the app's fault. */
+const checkMeans = (world: World, payment: Payment) => {
+  const { hostId, price, paymentMethod, paymentProcessor, stripeConnectedAccountId: accountId } = payment
+  const type = paymentProcessor === PaymentProcessor.YAPPY ? PaymentMethodTypes.YAPPY : paymentMethod?.type
+  if (!type) {
+    if (price > 0) throw new Mismatch(`body.paymentMethod: ${price} to pay, and nothing to pay it with`)
+    return
   }
-  // The device confirms wallets and bank accounts itself.
-  const { id } = openTransaction(world, price, complete, QUESTIONS_UNTIL_SETTLED)
-  return {
-    status: ResponseStatus.REQUIRES_PAYMENT_METHOD_STATUS,
-    payload: { clientSecret: `pi_${id}_secret_local`, paymentTransactionId: id },
+  if (!rulesOf(world, hostId).paymentMethods.includes(type)) {
+    throw new Mismatch(`body.paymentMethod: this host takes no ${type}`)
+  }
+  if (paymentMethod && price > 0 && !paymentAccountsOf(world, hostId).some(({ id }) => id === accountId)) {
+    throw new Mismatch(`body.stripeConnectedAccountId: ${accountId} is no account of this host`)
   }
 }
 
-const openTransaction = (world: World, price: number, complete: () => Purchased[], questionsLeft: number) => {
+const openTransaction = (
+  world: World,
+  total: number,
+  {
+    outcome = PaymentStatus.SUCCEEDED,
+    questions = 1,
+    meanwhile = PaymentStatus.PENDING,
+  }: Omit<PlayedPayment, 'answer'>,
+  complete: () => Purchased[],
+) => {
   const transaction: Transaction = {
     id: world.newId(),
-    price,
-    status: PaymentStatus.PENDING,
-    questionsLeft,
+    total,
+    status: meanwhile,
+    outcome,
+    questionsLeft: questions,
     items: [],
     complete,
   }
@@ -82,16 +145,20 @@ const findTransaction = (world: World, id: number) =>
 
 export const askForTransaction = (world: World, id: number): PaymentTransactionStatus => {
   const transaction = findTransaction(world, id)
+  if (transaction.questionsLeft <= 0) settle(world, id, transaction.outcome)
   transaction.questionsLeft -= 1
-  if (transaction.questionsLeft <= 0) settle(world, id, true)
   const { status, items } = transaction
   return { status, items, purchasedItemsCount: items.length }
 }
 
-export const settle = (world: World, id: number, isPaid: boolean) => {
+/** Without the money nothing is handed over; what is still unpaid or on its way is booked all the same. */
+const HANDS_OVER: PaymentStatus[] = [PaymentStatus.SUCCEEDED, PaymentStatus.PENDING, PaymentStatus.UNPAID]
+
+export const settle = (world: World, id: number, outcome: PaymentStatus) => {
   const transaction = findTransaction(world, id)
-  if (transaction.status !== PaymentStatus.PENDING) return transaction
-  transaction.status = isPaid ? PaymentStatus.SUCCEEDED : PaymentStatus.FAILED
-  if (isPaid) transaction.items = transaction.complete()
-  return transaction
+  const isOpen =
+    transaction.status === PaymentStatus.PENDING || transaction.status === PaymentStatus.INCOMPLETE
+  if (!isOpen || transaction.items.length > 0) return
+  transaction.status = outcome
+  if (HANDS_OVER.includes(outcome)) transaction.items = transaction.complete()
 }

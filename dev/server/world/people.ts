@@ -17,8 +17,8 @@ export type Member = User & {
 
 export const DEMO_MEMBER = { email: 'robin@plavern.test', password: 'Welcome1' }
 
-/** Member ids: of the demo member, the children, and the two other sign-ins. */
-export const ACCOUNT = { ROBIN: 101, MILA: 111, THEO: 112, NOA: 102, STAFF: 103 } as const
+/** Member ids: of the demo member, the children, and the other sign-ins. */
+export const ACCOUNT = { ROBIN: 101, MILA: 111, THEO: 112, NOA: 102, STAFF: 103, KIM: 104 } as const
 
 const account = (id: number, own: Pick<Member, 'email' | 'password' | 'firstName' | 'lastName'>): Member => ({
   id,
@@ -57,6 +57,13 @@ export const createPeople = (): Member[] => [
       lastName: 'Ortega',
     }),
     userRoles: [{ type: UserRoleTypes.HOST_FRONTDESK, memberId: null }],
+  },
+  // Follows every host and has no children.
+  {
+    ...account(4, { email: 'kim@plavern.test', password: 'Welcome1', firstName: 'Kim', lastName: 'Sato' }),
+    phoneNumber: '+442079460777',
+    pictureUrl: PICTURES.portrait('Kim Sato'),
+    followedHostIds: [1, 2, 3, 4, 5, 6],
   },
 ]
 

@@ -13,6 +13,7 @@ export type Motif =
 /** One file of each kind stands for all films, sounds and documents. */
 export const FILES = {
   film: '/media/film.mp4',
+  stream: '/media/stream/film.m3u8',
   sound: '/media/sound.mp3',
   document: '/media/handout.pdf',
 }

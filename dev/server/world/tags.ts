@@ -27,6 +27,10 @@ export const TAG = {
   BACK_CARE: 15,
 } as const
 
+/** So that a host has more tags than one page of them. */
+const FOCUS = ['Legs', 'Arms', 'Back', 'Core', 'Hips', 'Shoulders', 'Whole body']
+const LEVELS = ['first steps', 'steady', 'hard', 'all out']
+
 export const TAGS: HostTag[] = [
   tag(TAG.BEGINNERS, HOST.HARBOUR_YOGA, 'Good for beginners'),
   tag(TAG.DYNAMIC, HOST.HARBOUR_YOGA, 'Dynamic'),
@@ -35,6 +39,9 @@ export const TAGS: HostTag[] = [
   tag(TAG.BACK_CARE, HOST.HARBOUR_YOGA, 'Back care', TagTypes.COLLECTION),
   tag(TAG.STRENGTH, HOST.IRONLINE, 'Strength'),
   tag(TAG.CARDIO, HOST.IRONLINE, 'Cardio'),
+  ...FOCUS.flatMap((focus, row) =>
+    LEVELS.map((level, column) => tag(211 + row * 10 + column, HOST.IRONLINE, `${focus}, ${level}`)),
+  ),
   tag(TAG.KIDS, HOST.KLANGWERK, 'Children'),
   tag(TAG.PIANO, HOST.KLANGWERK, 'Piano'),
   tag(TAG.GUITAR, HOST.KLANGWERK, 'Guitar'),

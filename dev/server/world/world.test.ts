@@ -1,17 +1,21 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client'
 
+import type { WaiverType } from '@/api/enumerations/wire'
+
 import { startServer } from '../createServer'
 import { BOARD, SERVICE, staffIdOf } from './appointments/boards'
 import { bookAppointment, cancelAppointment } from './appointments/bookAppointment'
 import { availableTimes } from './appointments/slots'
+import { rememberBuyer } from './buyer'
 import { findEvents } from './events'
 import { HOST } from './hosts'
 import { PLAN } from './memberships/plans'
+import { type Bill, payFromWallet } from './memberships/wallet'
 import { askForTransaction, pay, settle } from './payments'
-import { type Member, accountsOf } from './people'
+import { ACCOUNT, type Member, accountsOf } from './people'
 import { bookWithMemberships, cancelBooking, findBookingById } from './sessions/bookSession'
-import { placesTaken } from './sessions/bookings'
+import { findBooking, placesTaken } from './sessions/bookings'
 import { sendFromHost } from './social/chat'
 import { TEACHER } from './teachers'
 import { DAY, HOUR, after } from './time'
@@ -97,7 +101,7 @@ it('keeps a booked therapist out of the free times until the appointment is canc
     appointmentAddonIds: [],
     attendees: [{ isPaying: true }],
   }
-  bookAppointment(world, robin, order, { price: 115 })
+  bookAppointment(world, robin, order, { hostId: HOST.STILLWATER, price: 0 })
   expect(freeTimes()).not.toContain(first)
 
   const booked = found(world.reservations, Math.max(...world.reservations.map(({ id }) => id)))
@@ -107,7 +111,8 @@ it('keeps a booked therapist out of the free times until the appointment is canc
 
 describe('a payment', () => {
   const buy = jest.fn(() => [{ id: 7 }])
-  const payBy = (id: string) => pay(world, { price: 20, paymentMethod: { type: 'card', id } }, buy)
+  const bill = { hostId: HOST.KLANGWERK, price: 20, stripeConnectedAccountId: 13 }
+  const payBy = (id: string) => pay(world, { ...bill, paymentMethod: { type: 'card', id } }, buy)
   beforeEach(() => buy.mockClear())
 
   it('is refused with a declined card, and nothing is bought', () => {
@@ -123,17 +128,95 @@ describe('a payment', () => {
     const { paymentTransactionId: id } = payload as { paymentTransactionId: number }
     expect(askForTransaction(world, id)).toMatchObject({ status: 'pending', purchasedItemsCount: 0 })
 
-    settle(world, id, isConfirmed)
+    settle(world, id, isConfirmed ? 'succeeded' : 'failed')
     expect(askForTransaction(world, id)).toMatchObject(outcome)
   })
 
   it('that the device confirms is settled soon after', () => {
-    const { payload } = pay(world, { price: 20, paymentMethod: { type: 'ideal' } }, buy)
+    const { payload } = pay(world, { ...bill, paymentMethod: { type: 'ideal' } }, buy)
     const { paymentTransactionId: id } = payload as { paymentTransactionId: number }
 
     expect([1, 2].map(() => askForTransaction(world, id).status)).toEqual(['pending', 'succeeded'])
     expect(buy).toHaveBeenCalledTimes(1)
   })
+
+  it.each([
+    ['a refused one', { answer: 'declined' }, undefined, 0],
+    ['one that is voided in the end', { answer: 'redirect', outcome: 'voided' }, ['pending', 'voided'], 0],
+    ['one booked before it is paid', { answer: 'redirect', outcome: 'unpaid' }, ['pending', 'unpaid'], 1],
+    [
+      'one that takes long',
+      { answer: 'redirect', questions: 2, meanwhile: 'incomplete' },
+      ['incomplete', 'incomplete', 'succeeded'],
+      1,
+    ],
+  ] as const)('plays what a test wants: %s', (_, played, statuses, purchases) => {
+    world.playedPayments.push(played)
+    if (!statuses) expect(() => payBy('pm_visa_4242')).toThrow('declined')
+    else {
+      const { paymentTransactionId: id } = payBy('pm_visa_4242').payload as { paymentTransactionId: number }
+      expect(statuses.map(() => askForTransaction(world, id).status)).toEqual(statuses)
+    }
+    expect(buy).toHaveBeenCalledTimes(purchases)
+    // The next payment goes by its card again.
+    expect(payBy('pm_visa_4242').status).toBe('success')
+  })
+
+  it.each([
+    ['without a means', { paymentMethod: undefined }, 'nothing to pay it with'],
+    ['in a way that the host does not take', { paymentMethod: { type: 'becs' } }, 'takes no becs'],
+    ['to the account of another host', { stripeConnectedAccountId: 11 }, 'no account of this host'],
+  ] as const)('%s is the fault of the app', (_, sent, violation) => {
+    const card = { type: 'card', id: 'pm_visa_4242' } as const
+    expect(() => pay(world, { ...bill, paymentMethod: card, ...sent }, buy)).toThrow(violation)
+  })
+})
+
+describe('credits', () => {
+  const song = (): Bill => ({
+    hostId: HOST.KLANGWERK,
+    accountId: robin.memberId,
+    kind: 'session',
+    price: 140,
+    credits: 4,
+    date: world.now(),
+  })
+  const left = () => [711, 712, 713].map(id => found(world.boughtMemberships, id).classesLeft)
+
+  it('of several packs pay together, and only as many as are needed', () => {
+    expect(() => payFromWallet(world, song(), [711, 712])).toThrow('do not cover')
+    expect(left()).toEqual([1, 2, 3])
+    payFromWallet(world, song(), [711, 712, 713])
+    expect(left()).toEqual([0, 0, 2])
+  })
+
+  it('of promotions never pay beside real money', () => {
+    const shop = { ...song(), hostId: HOST.HARBOUR_YOGA, kind: 'product', price: 30 } as const
+    expect(() => payFromWallet(world, shop, [751, 752])).toThrow("can't pay together")
+  })
+})
+
+it('wants the documents of each account that something is bought for, once', () => {
+  const buy = (buyForMemberId: number | undefined, waiverTypes: WaiverType[]) =>
+    rememberBuyer(world, robin, HOST.KLANGWERK, { buyForMemberId, waiverTypes, isWaiverAccepted: true })
+
+  expect(() => buy(undefined, [])).toThrow('privacy-policy')
+  buy(undefined, ['privacy-policy'])
+  buy(undefined, [])
+  expect(() => buy(ACCOUNT.MILA, ['privacy-policy'])).toThrow('child-waiver')
+})
+
+it('sends guests without the member, who can still come', () => {
+  const { id: sessionId } = classIn(48)
+  const order = { sessionId, accountId: robin.memberId }
+  bookWithMemberships(
+    world,
+    { ...order, tickets: [{ isAdditionalTicket: true }] },
+    { price: 24, boughtMembershipIds: [702] },
+  )
+  const session = found(world.sessions, sessionId)
+  expect(placesTaken(world, session)).toBe(10)
+  expect(findBooking(world, session, robin.memberId)).toBeUndefined()
 })
 
 it('brings a message of the host over the socket', async () => {

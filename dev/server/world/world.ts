@@ -1,6 +1,7 @@
 import type { Host } from '@/api/records/hosts'
 import type { BoughtMembership } from '@/api/records/memberships'
 import type { CourseView } from '@/api/records/ondemand'
+import type { BillingAddress } from '@/api/records/payments'
 
 import { BOARDS, SERVICES, type StoredBoard, type StoredService } from './appointments/boards'
 import {
@@ -10,7 +11,7 @@ import {
 } from './appointments/reservations'
 import { type OpenSetup, type SavedCard, createCards } from './cards'
 import { FAQ, type FaqEntry } from './faq'
-import { HOST, createHosts } from './hosts'
+import { HOST, type HostRules, createHostRules, createHosts } from './hosts'
 import { type StoredLock, createLocks } from './locks'
 import { createAccountCredits, createOwnedMemberships } from './memberships/ownedMemberships'
 import { type Plan, createPlans } from './memberships/plans'
@@ -18,7 +19,7 @@ import type { AccountCredit } from './memberships/wallet'
 import { type Offer, createOffers } from './offers'
 import { type StoredCourse, createCourses } from './ondemand/courses'
 import { type StoredVideo, createVideos } from './ondemand/videos'
-import type { Transaction } from './payments'
+import type { PlayedPayment, Receipt, Transaction } from './payments'
 import { ACCOUNT, type Member, createPeople } from './people'
 import { PLACE } from './places'
 import { type Ranking, createRankings } from './rankings'
@@ -47,12 +48,15 @@ export type World = {
   pushTopics: Map<string, boolean>
   faq: FaqEntry[]
   hiddenFromLeaderboards: Set<number>
-  /** By member, host and document. */
+  /** By account, host and document. */
   acceptedWaivers: Set<string>
+  addresses: ({ id: number; memberId: number } & BillingAddress)[]
   /** By account and host. */
   homeLocations: Map<string, number>
 
   hosts: Host[]
+  /** What each host has set beyond its record: taxes, fees, ways to pay, feature flags. */
+  hostRules: Map<number, HostRules>
   locks: StoredLock[]
   rankings: Ranking[]
   offers: Offer[]
@@ -74,6 +78,10 @@ export type World = {
   cards: SavedCard[]
   cardSetups: OpenSetup[]
   transactions: Transaction[]
+  /** What a test wants the next payments to do. */
+  playedPayments: PlayedPayment[]
+  /** What members paid by money, with the totals as charged. The newest is the last. */
+  receipts: Receipt[]
 
   videos: StoredVideo[]
   /** By member and video, as the next. */
@@ -107,6 +115,7 @@ export const createWorld = ({ now = () => new Date(), announce = () => {} }: Wor
   const sessions = createSessions(today, hostId => hosts.find(({ id }) => id === hostId)?.timeZone ?? 'UTC')
   const own = createOwnBookings(sessions, today)
   const workouts = createWorkouts(today)
+  const posts = createPosts(today)
   return {
     now,
     newId: () => (lastId += 1),
@@ -120,9 +129,11 @@ export const createWorld = ({ now = () => new Date(), announce = () => {} }: Wor
     faq: FAQ,
     hiddenFromLeaderboards: new Set(),
     acceptedWaivers: new Set(),
+    addresses: [],
     homeLocations: new Map([[`${ACCOUNT.ROBIN}/${HOST.IRONLINE}`, PLACE.IRONLINE_DUMBO]]),
 
     hosts,
+    hostRules: createHostRules(),
     locks: createLocks(),
     rankings: createRankings(today),
     offers: createOffers(sessions, own.bookings, today),
@@ -143,19 +154,24 @@ export const createWorld = ({ now = () => new Date(), announce = () => {} }: Wor
     cards: createCards(today),
     cardSetups: [],
     transactions: [],
+    playedPayments: [],
+    receipts: [],
 
     videos: createVideos(today),
-    boughtVideos: new Set(),
+    boughtVideos: new Set([`${ACCOUNT.ROBIN}/503`]),
     favouriteVideos: new Set([101, 201, 302].map(id => `${ACCOUNT.ROBIN}/${id}`)),
     courses: createCourses(),
-    courseRentals: [{ memberId: ACCOUNT.ROBIN, courseId: 2, rentedAt: after(today, -6 * DAY) }],
+    courseRentals: [
+      { memberId: ACCOUNT.ROBIN, courseId: 2, rentedAt: after(today, -6 * DAY) },
+      { memberId: ACCOUNT.ROBIN, courseId: 4, rentedAt: after(today, -2.5 * DAY) },
+    ],
     courseViews: [],
 
     workouts,
     scorings: createScorings(workouts, today),
 
-    posts: createPosts(today),
-    comments: createComments(today),
+    posts,
+    comments: createComments(today, posts, hosts),
     likes: new Set([`${ACCOUNT.ROBIN}/2`]),
     messages: createMessages(today),
   }

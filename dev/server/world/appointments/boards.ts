@@ -11,10 +11,26 @@ export type StoredService = AppointmentService & {
   boardId: number
   /** Prices of those who charge their own. */
   teacherPrices?: Record<number, number>
+  isOnline?: boolean
+  /** Takes a share off for everybody. */
+  priceRule?: { id: number; percentage: number }
 }
 
-export const BOARD = { BODYWORK: 41, PRIVATE_YOGA: 42, COACHING: 43, TRIAL_LESSON: 44 } as const
-export const SERVICE = { DEEP_TISSUE: 411, SMALL_GROUP: 414, PRIVATE_YOGA: 421 } as const
+export const BOARD = { BODYWORK: 41, PRIVATE_YOGA: 42, COACHING: 43, TRIAL_LESSON: 44, STUDIO: 45 } as const
+export const SERVICE = {
+  DEEP_TISSUE: 411,
+  PREGNANCY: 412,
+  FOR_TWO: 413,
+  SMALL_GROUP: 414,
+  SALT_STONE: 415,
+  PRIVATE_YOGA: 421,
+  VIDEO_CALL: 422,
+  COACHING: 431,
+  MOVEMENT_CHECK: 432,
+  TRIAL_LESSON: 441,
+  OPEN_STUDIO: 442,
+  INSTRUMENT_ADVICE: 443,
+} as const
 
 export const BOARDS: StoredBoard[] = [
   {
@@ -64,6 +80,18 @@ export const BOARDS: StoredBoard[] = [
     checkoutFlowOrder: [AppointmentCheckoutFlowParts.TIME],
     staffRandomPickingMode: AppointmentRandomPickingModes.AUTO_PICK,
     venueRandomPickingMode: AppointmentRandomPickingModes.AUTO_PICK,
+    daysShownInAdvance: 14,
+    teacherIds: [TEACHER.LENA, TEACHER.TOMASZ],
+    placeIds: [PLACE.KLANGWERK],
+  },
+  {
+    id: BOARD.STUDIO,
+    hostId: HOST.KLANGWERK,
+    name: 'Studio and instruments',
+    hasStaff: true,
+    hasVenues: false,
+    checkoutFlowOrder: [AppointmentCheckoutFlowParts.TIME],
+    staffRandomPickingMode: AppointmentRandomPickingModes.AUTO_PICK,
     daysShownInAdvance: 14,
     teacherIds: [TEACHER.LENA, TEACHER.TOMASZ],
     placeIds: [PLACE.KLANGWERK],
@@ -136,7 +164,7 @@ export const SERVICES: StoredService[] = [
     ],
   }),
   service({
-    id: 412,
+    id: SERVICE.PREGNANCY,
     hostId: HOST.STILLWATER,
     boardId: BOARD.BODYWORK,
     name: 'Pregnancy massage',
@@ -147,7 +175,7 @@ export const SERVICES: StoredService[] = [
     isDepositPaymentRequired: true,
   }),
   service({
-    id: 413,
+    id: SERVICE.FOR_TWO,
     hostId: HOST.STILLWATER,
     boardId: BOARD.BODYWORK,
     name: 'Massage for two',
@@ -171,6 +199,19 @@ export const SERVICES: StoredService[] = [
     areGuestsAllowed: true,
     priceInCurrency: 40,
   }),
+  // Everybody gets a tenth off, and may pay half of it at first.
+  service({
+    id: SERVICE.SALT_STONE,
+    hostId: HOST.STILLWATER,
+    boardId: BOARD.BODYWORK,
+    name: 'Salt stone massage',
+    appointmentServiceCategory: MASSAGE,
+    minDurationInMinutes: 60,
+    priceInCurrency: 120,
+    priceData: { price: 108, depositInCurrency: null },
+    priceRule: { id: 415, percentage: 10 },
+    depositPercentage: 50,
+  }),
   service({
     id: SERVICE.PRIVATE_YOGA,
     hostId: HOST.HARBOUR_YOGA,
@@ -182,7 +223,17 @@ export const SERVICES: StoredService[] = [
     priceInEventCredits: 4,
   }),
   service({
-    id: 431,
+    id: SERVICE.VIDEO_CALL,
+    hostId: HOST.HARBOUR_YOGA,
+    boardId: BOARD.PRIVATE_YOGA,
+    name: 'Video call with your teacher',
+    description: '<p>Your questions about practice at home, with the camera on.</p>',
+    minDurationInMinutes: 30,
+    priceInCurrency: 25,
+    isOnline: true,
+  }),
+  service({
+    id: SERVICE.COACHING,
     hostId: HOST.IRONLINE,
     boardId: BOARD.COACHING,
     name: 'Coaching hour',
@@ -194,7 +245,7 @@ export const SERVICES: StoredService[] = [
     isMemberAllowedToBookRecurring: true,
   }),
   service({
-    id: 432,
+    id: SERVICE.MOVEMENT_CHECK,
     hostId: HOST.IRONLINE,
     boardId: BOARD.COACHING,
     name: 'Movement check',
@@ -204,7 +255,7 @@ export const SERVICES: StoredService[] = [
     isMembershipPaymentDisabled: true,
   }),
   service({
-    id: 441,
+    id: SERVICE.TRIAL_LESSON,
     hostId: HOST.KLANGWERK,
     boardId: BOARD.TRIAL_LESSON,
     name: 'Free trial lesson',
@@ -212,6 +263,31 @@ export const SERVICES: StoredService[] = [
     priceInCurrency: 0,
     priceInEventCredits: 0,
     isPaymentRequiredOnMemberBooking: false,
+  }),
+  service({
+    id: SERVICE.OPEN_STUDIO,
+    hostId: HOST.KLANGWERK,
+    boardId: BOARD.STUDIO,
+    name: 'Open studio',
+    description: '<p>A room, a piano, and whoever else comes. Bring friends.</p>',
+    minDurationInMinutes: 60,
+    maxAttendeeCapacity: 6,
+    areGuestsAllowed: true,
+    priceInCurrency: 0,
+    priceInEventCredits: 0,
+    isPaymentRequiredOnMemberBooking: false,
+  }),
+  service({
+    id: SERVICE.INSTRUMENT_ADVICE,
+    hostId: HOST.KLANGWERK,
+    boardId: BOARD.STUDIO,
+    name: 'Rent an instrument',
+    description: '<p>We find one that fits. A card on file covers what gets lost.</p>',
+    minDurationInMinutes: 30,
+    priceInCurrency: 0,
+    priceInEventCredits: 0,
+    isPaymentRequiredOnMemberBooking: false,
+    isCardOnFileRequired: true,
   }),
 ]
 

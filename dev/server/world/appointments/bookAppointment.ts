@@ -1,20 +1,18 @@
 import { CancellationMessageCode } from '@/api/enumerations/wire'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
-import type {
-  AppointmentCancellationResult,
-  AppointmentPriceData,
-  AppointmentReservation,
-} from '@/api/records/appointments'
+import type { AppointmentCancellationResult, AppointmentReservation } from '@/api/records/appointments'
 import type { PaymentResponse } from '@/api/records/payments'
 
+import { Mismatch } from '../../http/fields'
 import { found, refuse } from '../../http/refusal'
 import { rulesOf } from '../hosts'
-import { type Charge, giveBack, payFromWallet, roundMoney } from '../memberships/wallet'
+import { type Charge, giveBack, payFromWallet } from '../memberships/wallet'
 import { type Payment, pay } from '../payments'
 import type { Member } from '../people'
 import { DAY, HOUR, after } from '../time'
 import type { World } from '../world'
-import { type StoredService, placeIdOf, teacherIdOf } from './boards'
+import { creditsOf, durationOf } from './appointmentPrice'
+import { type StoredBoard, type StoredService, placeIdOf, teacherIdOf } from './boards'
 import {
   type StoredReservation,
   attendeesOf,
@@ -22,7 +20,7 @@ import {
   findService,
   toReservation,
 } from './reservations'
-import { freeStaff } from './slots'
+import { ANY, availableTimes, freeStaff } from './slots'
 
 type Attendees = {
   attendees: { isPaying: boolean; buyForMemberId?: number }[]
@@ -42,28 +40,6 @@ export type AppointmentOrder = Attendees & {
 export type JoinOrder = Attendees & { appointmentReservationId: number }
 
 export type AppointmentPayment = Payment & { isDepositPayment?: boolean; boughtMembershipIds?: number[] }
-
-const addonsOf = (service: StoredService, addonIds: number[]) =>
-  service.appointmentServiceAddons.filter(({ id }) => addonIds.includes(id))
-
-/** The longest add-on counts, not their sum. */
-export const durationOf = (service: StoredService, addonIds: number[]) =>
-  service.minDurationInMinutes +
-  Math.max(0, ...addonsOf(service, addonIds).map(({ durationInMinutes }) => durationInMinutes))
-
-export const priceOf = (
-  service: StoredService,
-  { addonIds = [], staffId, attendees = 1 }: { addonIds?: number[]; staffId?: number; attendees?: number },
-): AppointmentPriceData => {
-  const own = staffId === undefined ? undefined : service.teacherPrices?.[teacherIdOf(staffId)]
-  const addons = addonsOf(service, addonIds).reduce((sum, { priceInCurrency }) => sum + priceInCurrency, 0)
-  const perPerson = service.isMultiStaff ? 1 : attendees
-  return {
-    price: roundMoney(((own ?? service.priceInCurrency) + addons) * perPerson),
-    depositInCurrency: service.depositInCurrency ?? null,
-    appliedPriceRuleDiscounts: [],
-  }
-}
 
 /** The starts of a series, the first appointment included. */
 export const startsOfSeries = (startsAt: Date, series: RecurringAppointmentBookingSettings | undefined) => {
@@ -98,15 +74,41 @@ const takePayment = (
           accountId: accountsIn(member, order)[0] ?? member.memberId,
           kind: 'appointment',
           price,
-          credits: service.priceInEventCredits * order.attendees.length,
+          credits: creditsOf(service, order.appointmentAddonIds) * order.attendees.length,
           date: order.startsAt,
         },
         boughtMembershipIds,
       )
     : []
-  return pay(world, boughtMembershipIds ? { price: 0 } : payment, () =>
+  return pay(world, boughtMembershipIds ? { hostId: service.hostId, price: 0 } : payment, () =>
     complete(charges, paid).map(reservation => toReservation(world, reservation, member)),
   )
+}
+
+type BookingChoice = {
+  startsAt: Date
+  minutes: number
+  chosen: number[]
+  venueId?: number | null
+  series?: RecurringAppointmentBookingSettings
+}
+
+/** What the board never offered can't be chosen: a teacher's id for a staff id, a time in the wrong zone. */
+const checkChoice = (world: World, board: StoredBoard, service: StoredService, choice: BookingChoice) => {
+  const { startsAt: from, minutes, chosen, venueId, series } = choice
+  if (service.boardId !== board.id) throw new Mismatch('body.appointmentServiceId: not on this board')
+  if (chosen.some(id => !board.teacherIds.includes(id))) {
+    throw new Mismatch('body.appointmentStaffId: not on this board')
+  }
+  if (venueId && venueId !== ANY && !board.placeIds.includes(placeIdOf(venueId))) {
+    throw new Mismatch('body.appointmentVenueId: not on this board')
+  }
+  const [time] = availableTimes(world, board, service, { from, to: from, minutes })
+  if (time?.value !== from.toISOString()) throw new Mismatch('body.startsAt: this time was never offered')
+  const most = service.maxRecurringOccurrencesOnMemberBooking ?? Infinity
+  if (series && (!service.isMemberAllowedToBookRecurring || startsOfSeries(from, series).length > most)) {
+    throw new Mismatch('body.recurringBooking: not for this service, or too long')
+  }
 }
 
 export const bookAppointment = (
@@ -120,16 +122,17 @@ export const bookAppointment = (
     world.appointmentBoards.find(({ id }) => id === order.appointmentBoardId),
     'Appointment board',
   )
+  const { startsAt, appointmentVenueId: venueId } = order
   const minutes = durationOf(service, order.appointmentAddonIds)
   const chosen = [order.appointmentStaffId, order.additionalAppointmentStaffId].flatMap(id =>
     id && id > 0 ? teacherIdOf(id) : [],
   )
-  const free = freeStaff(world, board, { startsAt: order.startsAt, minutes })
+  checkChoice(world, board, service, { startsAt, minutes, chosen, venueId, series: order.recurringBooking })
+  const free = freeStaff(world, board, { startsAt, minutes })
   if (chosen.some(id => !free.includes(id)) || free.length === 0)
     throw refuse(400, 'This time has just been taken')
   const needed = service.isMultiStaff ? 2 : 1
   const teacherIds = [...chosen, ...free.filter(id => !chosen.includes(id))].slice(0, needed)
-  const { appointmentVenueId: venueId } = order
 
   return takePayment(world, member, service, order, payment, (charges, paid) => {
     const reservations = startsOfSeries(order.startsAt, order.recurringBooking).map(
@@ -182,7 +185,7 @@ export const cancelAppointment = (
   accountId: number,
 ): AppointmentCancellationResult => {
   const { hostId } = findService(world, reservation.serviceId)
-  const { freeCancellationHours: policyHours } = rulesOf({ id: hostId })
+  const { freeCancellationHours: policyHours } = rulesOf(world, hostId)
   const isLateCancellation = reservation.startsAt < after(world.now(), policyHours * HOUR)
   const messageSettings = { policyHours, isLateCancellation }
   if (isLateCancellation && reservation.payment === 'none') {

@@ -28,6 +28,8 @@ export type StoredReservation = {
   charges: Charge[]
   payment: 'none' | 'deposit' | 'full'
   review: CustomerReview | null
+  /** Whoever joins pays nothing. */
+  isFreeToJoin?: boolean
 }
 
 export type AppointmentWaitlistEntry = Pick<
@@ -83,7 +85,37 @@ export const createReservations = (now: Date): StoredReservation[] => {
       addonIds: [],
       charges: [],
       others: (day % 3) + 1,
+      // Joining this one costs nothing.
+      isFreeToJoin: day === 3,
     })),
+    // An open studio each afternoon, which costs nobody anything.
+    ...Array.from({ length: 14 }, (_, day): StoredReservation => ({
+      ...massage,
+      id: 890 + day,
+      boardId: BOARD.STUDIO,
+      serviceId: SERVICE.OPEN_STUDIO,
+      placeId: PLACE.KLANGWERK,
+      teacherIds: [TEACHER.TOMASZ],
+      startsAt: at(now, day + 1, '15:00', 'Europe/Berlin'),
+      accountIds: [],
+      addonIds: [],
+      charges: [],
+      others: 2,
+      payment: 'none',
+    })),
+    {
+      ...massage,
+      id: 863,
+      boardId: BOARD.PRIVATE_YOGA,
+      serviceId: SERVICE.VIDEO_CALL,
+      placeId: PLACE.HARBOUR_QUAY,
+      teacherIds: [TEACHER.PRIYA],
+      startsAt: at(now, 13, '17:00', 'Europe/London'),
+      minutes: 30,
+      accountIds: [ACCOUNT.ROBIN],
+      addonIds: [],
+      charges: [],
+    },
   ]
 }
 
@@ -128,10 +160,12 @@ export const toReservation = (
     startsAt: iso(reservation.startsAt),
     endsAt: iso(after(reservation.startsAt, reservation.minutes * MINUTE)),
     durationInMinutes: reservation.minutes,
-    location: PLACES.find(({ id }) => id === reservation.placeId)?.locationName ?? null,
+    location: service.isOnline
+      ? null
+      : (PLACES.find(({ id }) => id === reservation.placeId)?.locationName ?? null),
     additionalNote: service.hostId === HOST.STILLWATER ? 'Please come ten minutes early.' : null,
-    zoomLink: null,
-    zoomPassword: null,
+    zoomLink: service.isOnline ? 'https://meet.example/private' : null,
+    zoomPassword: service.isOnline ? 'breathe' : null,
     hostImage: host.profileImage,
     host: { name: host.name, profileImage: host.profileImage },
     teachers: reservation.teacherIds.map(id => found(findTeacher(id), 'Teacher')),

@@ -16,7 +16,7 @@ import { type StoredBoard, type StoredService, placeIdOf, staffIdOf, teacherIdOf
 import { type StoredReservation, attendeesOf } from './reservations'
 
 /** The members' choice of "any" staff or location. */
-const ANY = -1
+export const ANY = -1
 
 const OPENS = 9
 const CLOSES = 18

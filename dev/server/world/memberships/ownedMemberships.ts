@@ -33,6 +33,15 @@ export const createOwnedMemberships = (plans: Plan[], now: Date): BoughtMembersh
     own(707, PLAN.MUSIC_TEN, 45, { memberId: ACCOUNT.MILA, classesLeft: 6 }),
     own(708, PLAN.CARE_MONEY, 90, { moneyLeft: 118.5 }),
     own(709, PLAN.YOGA_FRIENDS, 25, { renewalCancelled: true, scheduledRenew: null }),
+    // Its contract waits for a signature.
+    own(710, PLAN.MUSIC_RENTAL, 3),
+    // No card holds the four credits that a song course takes; together they do.
+    own(711, PLAN.MUSIC_TEN, 200, { classesLeft: 1 }),
+    own(712, PLAN.MUSIC_TEN, 150, { classesLeft: 2 }),
+    own(713, PLAN.MUSIC_TEN, 100, { classesLeft: 3 }),
+    own(721, PLAN.CLAY_MONEY, 10, { memberId: ACCOUNT.KIM }),
+    own(722, PLAN.BELT_MONEY, 10, { memberId: ACCOUNT.KIM }),
+    own(723, PLAN.CARE_MONEY, 10, { memberId: ACCOUNT.KIM, moneyLeft: 12.3 }),
   ]
 }
 

@@ -15,6 +15,7 @@ export type Plan = Membership & {
   hostId: number
   isOffer?: boolean
   paymentPlan?: PaymentPlan
+  freeTrialDurationInDays?: number
   /** Guests that a holder may bring in each period. */
   guestPasses?: number
 }
@@ -76,10 +77,16 @@ export const PLAN = {
   IRON_DAY: 2004,
   MUSIC_TEN: 3001,
   MUSIC_YOUTH: 3002,
+  MUSIC_RENTAL: 3003,
+  MUSIC_AT_HOME: 3004,
   CARE_FIVE: 4001,
   CARE_MONEY: 4002,
+  CARE_TRIAL: 4003,
+  CARE_MONTHLY: 4004,
   CLAY_CARD: 5001,
+  CLAY_MONEY: 5002,
   BELT_MONTHLY: 6001,
+  BELT_MONEY: 6002,
 } as const
 
 export const createPlans = (now: Date): Plan[] => [
@@ -146,6 +153,7 @@ export const createPlans = (now: Date): Plan[] => [
     price: 12,
     autoRenew: true,
     freeTrial: true,
+    freeTrialDurationInDays: 7,
     isOffer: true,
   }),
   plan({
@@ -204,6 +212,7 @@ export const createPlans = (now: Date): Plan[] => [
     description: '<p>Eight credits for any class, valid for three months from the first ride.</p>',
     type: MembershipTypes.PACKAGE_EVENTS,
     price: 176,
+    priceRules: [{ id: 203 }],
     numberOfEvents: 8,
     duration: 3,
   }),
@@ -217,6 +226,7 @@ export const createPlans = (now: Date): Plan[] => [
     price: 99,
     autoRenew: true,
     freeTrial: true,
+    freeTrialDurationInDays: 14,
     paidTrialAmount: 19,
     newPriceAfterRenewals: 89,
     renewalsUntilNewPrice: 3,
@@ -256,6 +266,55 @@ export const createPlans = (now: Date): Plan[] => [
     minEligibleAge: 10,
     maxEligibleAge: 17,
   }),
+  // At this host contracts are signed by typing the full name.
+  plan({
+    id: PLAN.MUSIC_RENTAL,
+    hostId: HOST.KLANGWERK,
+    name: 'Instrument Rental',
+    description: '<p>A violin, cello or guitar at home, insured.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 25,
+    autoRenew: true,
+    usageLimitForSessions: 0,
+    contractAgreement: CONTRACT,
+  }),
+  plan({
+    id: PLAN.MUSIC_AT_HOME,
+    hostId: HOST.KLANGWERK,
+    name: 'Play Along at Home',
+    description: '<p>All films of the school.</p>',
+    type: MembershipTypes.ON_DEMAND_SUBSCRIPTION,
+    price: 9,
+    autoRenew: true,
+  }),
+  plan({
+    id: PLAN.CARE_TRIAL,
+    hostId: HOST.STILLWATER,
+    name: 'Float Club',
+    description: '<p>Two floats a month. The first two weeks cost 5.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 40,
+    autoRenew: true,
+    freeTrial: true,
+    freeTrialDurationInDays: 14,
+    paidTrialAmount: 5,
+    usageLimitForSessions: 2,
+    usageLimitRenewalEnabled: true,
+    isOffer: true,
+  }),
+  plan({
+    id: PLAN.CARE_MONTHLY,
+    hostId: HOST.STILLWATER,
+    name: 'First of the Month',
+    description: '<p>One treatment a month, renewed on the first. This month costs half.</p>',
+    type: MembershipTypes.SUBSCRIPTION,
+    price: 20,
+    priceBeforeProration: 40,
+    autoRenew: true,
+    autoRenewOnDayInMonth: 1,
+    usageLimitForAppointments: 1,
+    usageLimitRenewalEnabled: true,
+  }),
   plan({
     id: PLAN.CARE_FIVE,
     hostId: HOST.STILLWATER,
@@ -287,6 +346,28 @@ export const createPlans = (now: Date): Plan[] => [
     price: 160,
     numberOfEvents: 4,
     duration: 4,
+  }),
+  plan({
+    id: PLAN.CLAY_MONEY,
+    hostId: HOST.WILDTHORN,
+    name: 'Clay Credit',
+    description: '<p>150 for the wheel, the kiln and the shop.</p>',
+    type: MembershipTypes.PACKAGE_MONEY,
+    price: 150,
+    money: 150,
+    duration: 1,
+    durationUnit: YEARS,
+  }),
+  plan({
+    id: PLAN.BELT_MONEY,
+    hostId: HOST.RED_GATE,
+    name: 'Mat Credit',
+    description: '<p>150 for seminars.</p>',
+    type: MembershipTypes.PACKAGE_MONEY,
+    price: 150,
+    money: 150,
+    duration: 1,
+    durationUnit: YEARS,
   }),
   plan({
     id: PLAN.BELT_MONTHLY,

@@ -37,9 +37,10 @@ export const purchasePlan = (
 ): PaymentResponse<BoughtMembership> => {
   const memberId = order.buyForMemberId ?? member.memberId
   const { boughtMembershipIds, price } = payment
+  const { hostId } = plan
   if (boughtMembershipIds) {
     const bill = {
-      hostId: plan.hostId,
+      hostId,
       accountId: memberId,
       kind: 'membership',
       price,
@@ -48,7 +49,7 @@ export const purchasePlan = (
     } as const
     payFromWallet(world, bill, boughtMembershipIds)
   }
-  return pay(world, boughtMembershipIds ? { price: 0 } : payment, () => {
+  return pay(world, boughtMembershipIds ? { hostId, price: 0 } : payment, () => {
     const bought = buyPlan(plan, {
       id: world.newId(),
       memberId,
@@ -64,7 +65,7 @@ export const purchasePlan = (
     })
     order.autoBookAppointmentsWithMembership?.forEach(appointment => {
       const attendees = [{ isPaying: true, buyForMemberId: memberId }]
-      const byMembership = { price: 0, boughtMembershipIds: [bought.id] }
+      const byMembership = { hostId, price: 0, boughtMembershipIds: [bought.id] }
       if (appointment.type === 'attendee') {
         return joinAppointment(world, member, { ...appointment, attendees }, byMembership)
       }

@@ -1,8 +1,10 @@
-import { type BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
+import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
 import type { BoughtMembership } from '@/api/records/memberships'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
 
+import { Mismatch } from '../../http/fields'
 import { refuse } from '../../http/refusal'
+import { rulesOf } from '../hosts'
 import type { World } from '../world'
 
 /** Credits that a member holds at a host without a plan. */
@@ -37,6 +39,9 @@ export type Charge = {
   guestPasses: number
 }
 
+const { PROMOTIONAL } = BoughtMembershipMoneyCreditsType
+const HALF_A_CENT = 0.005
+
 const SUBSCRIPTIONS: MembershipTypes[] = [
   MembershipTypes.SUBSCRIPTION,
   MembershipTypes.ON_DEMAND_SUBSCRIPTION,
@@ -61,9 +66,8 @@ const findObstacle = (bought: BoughtMembership, bill: Bill) => {
   if (bought.endDate && Date.parse(bought.endDate) < time && !bought.scheduledRenew) {
     return 'This membership has expired by then'
   }
-  if (bought.type === MembershipTypes.PACKAGE_EVENTS && (bought.classesLeft ?? 0) < bill.credits) {
-    return 'There are not enough credits left'
-  }
+  // Several packs can pay together, so that one needn't hold all the credits.
+  if (bought.type === MembershipTypes.PACKAGE_EVENTS && !bought.classesLeft) return 'There is no credit left'
   if (bought.type === MembershipTypes.PACKAGE_MONEY && !bought.moneyLeft) return 'There is no credit left'
   if (isLimitReached(bought, bill)) return 'The limit of this period is reached'
   return undefined
@@ -136,22 +140,36 @@ export const findMeansOfPayment = (world: World, bill: Bill): CompatibleBoughtMe
   return [...memberships, ...credits]
 }
 
+/** Memberships of one kind pay together; promotional money stays apart where the host wants it. */
+const checkCombination = (world: World, { hostId }: Bill, chosen: CompatibleBoughtMembership[]) => {
+  const kinds = new Set(chosen.map(({ type }) => type))
+  const sources = new Set(chosen.map(({ moneyCreditsType }) => moneyCreditsType === PROMOTIONAL))
+  const areSourcesApart = rulesOf(world, hostId).featureFlags.enableNonTaxableMoneyCredits ?? false
+  if (kinds.size > 1 || (areSourcesApart && sources.size > 1)) {
+    throw new Mismatch("body.boughtMembershipIds: these can't pay together")
+  }
+}
+
 /** Takes a bill from the chosen memberships, one after the other, and says what each gave. */
 export const payFromWallet = (world: World, bill: Bill, boughtMembershipIds: number[]): Charge[] => {
   const means = findMeansOfPayment(world, bill)
-  const chosen = boughtMembershipIds.map(id => means.find(option => option.id === id))
+  const chosen = boughtMembershipIds.map(id => {
+    const option = means.find(candidate => candidate.id === id)
+    if (!option) throw new Mismatch(`body.boughtMembershipIds: ${id} can't pay here`)
+    return option
+  })
+  checkCombination(world, bill, chosen)
   const charges: Charge[] = []
   const due = { credits: bill.credits, money: bill.price }
+  const isCovered = () => due.credits <= 0 && due.money < HALF_A_CENT
 
   for (const option of chosen) {
-    if (!option) throw refuse(400, 'This membership cannot pay here')
     if (option.incompatibility && !option.allowOverbooking) throw refuse(400, option.incompatibility)
     const charge: Charge = { boughtMembershipId: option.id, credits: 0, money: 0, uses: 0, guestPasses: 0 }
     if (SUBSCRIPTIONS.includes(option.type)) {
       charge.uses = 1
       charge.guestPasses = bill.guests ?? 0
-      due.credits = 0
-      due.money = 0
+      Object.assign(due, { credits: 0, money: 0 })
     } else if (option.type === MembershipTypes.PACKAGE_EVENTS) {
       charge.credits = Math.min(option.classesLeft ?? 0, due.credits)
       due.credits -= charge.credits
@@ -159,11 +177,11 @@ export const payFromWallet = (world: World, bill: Bill, boughtMembershipIds: num
     } else {
       charge.money = Math.min(option.moneyLeft ?? 0, due.money)
       due.money -= charge.money
-      if (due.money <= 0) due.credits = 0
+      if (due.money < HALF_A_CENT) due.credits = 0
     }
     charges.push(charge)
   }
-  if (due.money > 0.004) throw refuse(400, 'The chosen memberships do not cover the price')
+  if (!isCovered()) throw refuse(400, 'The chosen memberships do not cover the price')
   charges.forEach(charge => apply(world, charge, bill.kind, 1))
   return charges
 }

@@ -15,6 +15,7 @@ import { HOST } from '../hosts'
 import type { Member } from '../people'
 import { FILES, PICTURES } from '../pictures'
 import type { World } from '../world'
+import { findOndemandMembership } from './videos'
 
 type Item<Detail> = Detail & { courseId: number }
 
@@ -25,6 +26,8 @@ export type StoredCourse = ContentDrip & {
   about: string
   image: string
   price: number
+  /** An on-demand subscription opens it. */
+  isIncluded: boolean
   chapters: CourseChapter[]
   videos: Item<CourseVideoDetail>[]
   audios: Item<CourseAudioDetail>[]
@@ -96,6 +99,7 @@ const createBreathCourse = (): StoredCourse => {
     about: '<p>Five short lessons that open day by day, for calmer mornings and better sleep.</p>',
     image: PICTURES.scene('landscape', 3),
     price: 39,
+    isIncluded: false,
     contentDripSpaceMinutes: DAY_IN_MINUTES,
     contentDripAfterMinutes: 0,
     chapters: [],
@@ -121,6 +125,7 @@ const createMusicCourse = (): StoredCourse => {
     about: '<p>Notes, rhythm, and your first tune from the page.</p>',
     image: PICTURES.scene('music', 3),
     price: 49,
+    isIncluded: false,
     chapters: [
       { ...NO_DRIP, id: 21, title: 'The notes', order: 1 },
       { ...NO_DRIP, id: 22, title: 'The rhythm', order: 2 },
@@ -146,6 +151,7 @@ const createWelcomeCourse = (): StoredCourse => {
     about: '<p>What to bring, where to change, and how to fold a blanket.</p>',
     image: PICTURES.scene('yoga', 5),
     price: 0,
+    isIncluded: false,
     chapters: [],
     videos: [video('A short tour', 3)],
     audios: [],
@@ -154,7 +160,53 @@ const createWelcomeCourse = (): StoredCourse => {
   }
 }
 
-export const createCourses = () => [createBreathCourse(), createMusicCourse(), createWelcomeCourse()]
+/** Rented some days ago: half of it has opened by now. */
+const createListeningCourse = (): StoredCourse => {
+  const { video, audio, pdf, quiz } = itemsOf(4)
+  return {
+    id: 4,
+    hostId: HOST.KLANGWERK,
+    title: 'Seven Evenings of Listening',
+    about: '<p>One piece each evening, and what to listen for.</p>',
+    image: PICTURES.scene('music', 6),
+    price: 24,
+    isIncluded: false,
+    contentDripSpaceMinutes: DAY_IN_MINUTES,
+    contentDripAfterMinutes: 0,
+    chapters: [],
+    videos: [video('How to begin', 5, null, 0), video('The voices', 8, null, 3)],
+    audios: [audio('The first evening', 12, null, 1), audio('The last evening', 18, null, 7)],
+    pdfs: [pdf('A page for your notes', null, 2)],
+    quizzes: [quiz('What was that?', [['Which one is plucked?', ['A harp', 'A horn'], [0]]])],
+  }
+}
+
+const createBackCourse = (): StoredCourse => {
+  const { video, audio } = itemsOf(5)
+  return {
+    ...NO_DRIP,
+    id: 5,
+    hostId: HOST.HARBOUR_YOGA,
+    title: 'Ten Days for Your Back',
+    about: '<p>Part of the home practice membership.</p>',
+    image: PICTURES.scene('calm', 2),
+    price: 59,
+    isIncluded: true,
+    chapters: [],
+    videos: [video('Find what hurts', 6), video('Move it gently', 9), video('Make it strong', 14)],
+    audios: [audio('Let it rest', 7)],
+    pdfs: [],
+    quizzes: [],
+  }
+}
+
+export const createCourses = () => [
+  createBreathCourse(),
+  createMusicCourse(),
+  createWelcomeCourse(),
+  createListeningCourse(),
+  createBackCourse(),
+]
 
 const rentalOf = (world: World, member: Member, courseId: number) =>
   world.courseRentals.find(rental => rental.memberId === member.memberId && rental.courseId === courseId)
@@ -183,6 +235,7 @@ export const toCourse = (world: World, member: Member, course: StoredCourse): Co
     world.hosts.find(({ id }) => id === course.hostId),
     'Host',
   )
+  const membership = course.isIncluded ? findOndemandMembership(world, member, course.hostId) : undefined
   return {
     ...toCourseSummary(world, member, course),
     description: course.about,
@@ -193,8 +246,9 @@ export const toCourse = (world: World, member: Member, course: StoredCourse): Co
       ondemandSettings: { disableCourseDripping: host.ondemandSettings?.disableCourseDripping ?? false },
     },
     auth: {
-      isAuthorized: course.price === 0 || rentalOf(world, member, course.id) !== undefined,
-      initialBoughtMembership: null,
+      isAuthorized:
+        course.price === 0 || membership !== undefined || rentalOf(world, member, course.id) !== undefined,
+      initialBoughtMembership: membership?.startDate ? { startDate: membership.startDate } : null,
     },
     contentDripSpaceMinutes: course.contentDripSpaceMinutes,
     contentDripAfterMinutes: course.contentDripAfterMinutes,

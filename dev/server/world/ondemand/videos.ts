@@ -19,16 +19,19 @@ export type StoredVideo = {
   publishedAt: Date
   price: number
   isDynamic: boolean
+  /** As a stream, not as a file. */
+  isStreamed: boolean
   pdfAttachment: string | null
 }
 
-const COLLECTION = { MORNINGS: 1, BACK: 2, SLEEP: 3, MOBILITY: 4 } as const
+const COLLECTION = { MORNINGS: 1, BACK: 2, SLEEP: 3, MOBILITY: 4, PLAY_ALONG: 5 } as const
 
 export const COLLECTIONS = [
   { id: COLLECTION.MORNINGS, hostId: HOST.HARBOUR_YOGA, title: 'Ten-minute mornings' },
   { id: COLLECTION.BACK, hostId: HOST.HARBOUR_YOGA, title: 'A happier back' },
   { id: COLLECTION.SLEEP, hostId: HOST.HARBOUR_YOGA, title: 'Before you sleep' },
   { id: COLLECTION.MOBILITY, hostId: HOST.IRONLINE, title: 'Mobility library' },
+  { id: COLLECTION.PLAY_ALONG, hostId: HOST.KLANGWERK, title: 'Play along' },
 ]
 
 /** Title, length in minutes, price: 0 is free to watch. */
@@ -63,6 +66,17 @@ const TITLES: Record<number, { hostId: number; motif: Motif; videos: [string, nu
       ['A body scan', 20, 4],
     ],
   },
+  // Nobody has these by a membership yet.
+  [COLLECTION.PLAY_ALONG]: {
+    hostId: HOST.KLANGWERK,
+    motif: 'music',
+    videos: [
+      ['Tune your guitar', 4, 0],
+      ['Three chords, one song', 14, 6],
+      ['Blues in E', 21, 8],
+      ['Name your own tune', 17, 5],
+    ],
+  },
   [COLLECTION.MOBILITY]: {
     hostId: HOST.IRONLINE,
     motif: 'strength',
@@ -73,6 +87,8 @@ const TITLES: Record<number, { hostId: number; motif: Motif; videos: [string, nu
     ],
   },
 }
+
+const DYNAMIC = ['Hips that help', 'Name your own tune']
 
 export const createVideos = (now: Date): StoredVideo[] =>
   Object.entries(TITLES).flatMap(([collectionId, { hostId, motif, videos }]) =>
@@ -86,17 +102,21 @@ export const createVideos = (now: Date): StoredVideo[] =>
       durationInSeconds: minutes * 60,
       publishedAt: after(now, -(index * 9 + 2) * DAY),
       price,
-      isDynamic: title === 'Hips that help',
+      isDynamic: DYNAMIC.includes(title),
+      isStreamed: index % 2 === 1,
       pdfAttachment: index === 0 ? FILES.document : null,
     })),
   )
+
+/** What members may give for a video that has no fixed price. */
+export const DYNAMIC_PRICE = { min: 3, max: 20 }
 
 const NEW_FOR_DAYS = 7
 
 const keyOf = (member: Member, videoId: number) => `${member.memberId}/${videoId}`
 
-const hasOndemandMembership = (world: World, member: Member, hostId: number) =>
-  world.boughtMemberships.some(
+export const findOndemandMembership = (world: World, member: Member, hostId: number) =>
+  world.boughtMemberships.find(
     bought =>
       bought.host.id === hostId &&
       bought.memberId === member.memberId &&
@@ -106,7 +126,7 @@ const hasOndemandMembership = (world: World, member: Member, hostId: number) =>
 const hasVideoAccess = (world: World, member: Member, video: StoredVideo) =>
   video.price === 0 ||
   world.boughtVideos.has(keyOf(member, video.id)) ||
-  hasOndemandMembership(world, member, video.hostId)
+  findOndemandMembership(world, member, video.hostId) !== undefined
 
 export const toVideoSummary = (world: World, member: Member, video: StoredVideo): CollectionVideoSummary => {
   const { id, name, profileImage } = found(
@@ -137,16 +157,16 @@ export const toVideo = (world: World, member: Member, video: StoredVideo): Colle
     host: found(summary.host, 'Host'),
     description: video.about,
     hasAccess,
-    hlsLink: null,
-    link: hasAccess ? FILES.film : null,
+    hlsLink: hasAccess && video.isStreamed ? FILES.stream : null,
+    link: hasAccess && !video.isStreamed ? FILES.film : null,
     pdfAttachment: video.pdfAttachment,
     isFavorite: world.favouriteVideos.has(keyOf(member, video.id)),
     collectionId: video.collectionId,
     collectionName: COLLECTIONS.find(({ id }) => id === video.collectionId)?.title ?? '',
     priceType: video.isDynamic ? PriceTypes.DYNAMIC : PriceTypes.FIXED_PRICE,
     price: video.price,
-    dynamicPriceMin: video.isDynamic ? 3 : 0,
-    dynamicPriceMax: video.isDynamic ? 20 : 0,
+    dynamicPriceMin: video.isDynamic ? DYNAMIC_PRICE.min : 0,
+    dynamicPriceMax: video.isDynamic ? DYNAMIC_PRICE.max : 0,
   }
 }
 

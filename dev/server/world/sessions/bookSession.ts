@@ -1,6 +1,7 @@
 import { MobileV3MembersHostsSpotfillerAttemptDtoStatus as OfferStatus } from '@/api/enumerations/generated'
 import type { PaymentResponse } from '@/api/records/payments'
 
+import { Mismatch } from '../../http/fields'
 import { found, refuse } from '../../http/refusal'
 import { rulesOf } from '../hosts'
 import { type Charge, giveBack, payFromWallet } from '../memberships/wallet'
@@ -10,10 +11,12 @@ import type { World } from '../world'
 import {
   type Booking,
   type WaitlistEntry,
+  blockedSpots,
   findBooking,
   findWaitlistEntry,
   isClosed,
   isFull,
+  isTierFull,
   isWaitlistFull,
   takenSpots,
 } from './bookings'
@@ -23,6 +26,7 @@ export type SessionOrder = {
   sessionId: number
   accountId: number
   tickets: { isAdditionalTicket: boolean; roomSpotId?: number }[]
+  tierId?: number
   isWholeSeries?: boolean
   /** The last-minute offer that the member takes. */
   offerId?: number
@@ -37,15 +41,26 @@ export const findSession = (world: World, id: number) =>
 const checkBookable = (world: World, session: StoredSession, order: SessionOrder) => {
   if (session.isCancelled) throw refuse(400, 'This session has been cancelled')
   if (isClosed(world, session)) throw refuse(400, 'Booking is closed')
-  if (isFull(world, session, order.tickets.length)) throw refuse(400, 'There are not enough free places')
-  const taken = takenSpots(world, session)
-  if (order.tickets.some(({ roomSpotId }) => roomSpotId !== undefined && taken.includes(roomSpotId))) {
-    throw refuse(400, 'This spot has just been taken')
+  if (isFull(world, session, order.tickets.length) || isTierFull(session, order.tierId)) {
+    throw refuse(400, 'There are not enough free places')
   }
-  const isForGuestsOnly = order.tickets.every(ticket => ticket.isAdditionalTicket)
-  if (findBooking(world, session, order.accountId) && order.tickets.length === 1 && !isForGuestsOnly) {
+  checkSpots(world, session, order)
+  if (findBooking(world, session, order.accountId) && !isForGuestsOnly(order)) {
     throw refuse(400, 'You have already booked this session')
   }
+}
+
+const isForGuestsOnly = ({ tickets }: SessionOrder) => tickets.every(ticket => ticket.isAdditionalTicket)
+
+const checkSpots = (world: World, session: StoredSession, { tickets }: SessionOrder) => {
+  const chosen = tickets.flatMap(({ roomSpotId }) => roomSpotId ?? [])
+  const spotIds = session.room?.spotLabelPairs.map(([{ id }]) => id) ?? []
+  const isPossible = (id: number) => spotIds.includes(id) && !blockedSpots(session).includes(id)
+  if (new Set(chosen).size < chosen.length || !chosen.every(isPossible)) {
+    throw new Mismatch(`body.tickets: these spots can't be chosen together: ${chosen.join()}`)
+  }
+  const taken = takenSpots(world, session)
+  if (chosen.some(id => taken.includes(id))) throw refuse(400, 'This spot has just been taken')
 }
 
 /** The session, and with a whole series all the later ones of the same name and hour that have room. */
@@ -63,6 +78,8 @@ const sessionsToBook = (world: World, first: StoredSession, { isWholeSeries }: S
       )
     : [first]
 
+const guestsOf = ({ tickets }: SessionOrder) => tickets.filter(ticket => ticket.isAdditionalTicket).length
+
 const addBookings = (world: World, order: SessionOrder, charges: Charge[]): Booking[] => {
   const first = findSession(world, order.sessionId)
   const waiting = findWaitlistEntry(world, first, order.accountId)
@@ -74,7 +91,8 @@ const addBookings = (world: World, order: SessionOrder, charges: Charge[]): Book
       id: world.newId(),
       sessionId: session.id,
       accountId: order.accountId,
-      guests: order.tickets.length - 1,
+      isForGuestsOnly: isForGuestsOnly(order),
+      guests: guestsOf(order),
       spotIds: order.tickets.flatMap(({ roomSpotId }) => roomSpotId ?? []),
       charges: session === first ? charges : [],
       state: 'booked',
@@ -110,20 +128,23 @@ export const bookWithMemberships = (
       price,
       credits: session.credits * order.tickets.length,
       date: session.startsAt,
-      guests: order.tickets.length - 1,
+      guests: guestsOf(order),
     },
     boughtMembershipIds,
   )
-  return pay(world, { price: 0 }, () => addBookings(world, order, charges))
+  return pay(world, { hostId: session.hostId, price: 0 }, () => addBookings(world, order, charges))
 }
 
 export const joinWaitlist = (world: World, order: SessionOrder): PaymentResponse<WaitlistEntry> => {
   const session = findSession(world, order.sessionId)
   if (isClosed(world, session)) throw refuse(400, 'Booking is closed')
+  if (!isFull(world, session, order.tickets.length) && !isTierFull(session, order.tierId)) {
+    throw refuse(400, 'There are free places: book one of them')
+  }
   if (findWaitlistEntry(world, session, order.accountId)) throw refuse(400, 'You are already on the waitlist')
   if (isWaitlistFull(world, session)) throw refuse(400, 'The waitlist is full')
   const entry = { id: world.newId(), sessionId: session.id, accountId: order.accountId }
-  return pay(world, { price: 0 }, () => {
+  return pay(world, { hostId: session.hostId, price: 0 }, () => {
     world.waitlist.push(entry)
     return [entry]
   })
@@ -144,7 +165,7 @@ export const findBookingById = (world: World, id: number) =>
 export const isLateCancellation = (world: World, booking: Booking) => {
   const session = findSession(world, booking.sessionId)
   const hoursLeft = (session.startsAt.getTime() - world.now().getTime()) / HOUR
-  return hoursLeft < rulesOf({ id: session.hostId }).freeCancellationHours
+  return hoursLeft < rulesOf(world, session.hostId).freeCancellationHours
 }
 
 /** In time, the member gets the credits back. */

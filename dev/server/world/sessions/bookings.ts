@@ -7,8 +7,9 @@ import type { StoredSession } from './storedSession'
 export type Booking = {
   id: number
   sessionId: number
-  /** The account that attends. */
+  /** The account that attends, or that only sends its guests. */
   accountId: number
+  isForGuestsOnly?: boolean
   guests: number
   spotIds: number[]
   charges: Charge[]
@@ -25,13 +26,20 @@ const waitingFor = (world: World, session: StoredSession) =>
   world.waitlist.filter(entry => entry.sessionId === session.id)
 
 export const placesTaken = (world: World, session: StoredSession) =>
-  session.othersBooked + bookingsOf(world, session).reduce((sum, booking) => sum + 1 + booking.guests, 0)
+  session.othersBooked +
+  bookingsOf(world, session).reduce(
+    (sum, booking) => sum + (booking.isForGuestsOnly ? 0 : 1) + booking.guests,
+    0,
+  )
 
 export const peopleWaiting = (world: World, session: StoredSession) =>
   session.othersWaiting + waitingFor(world, session).length
 
 export const isFull = (world: World, session: StoredSession, tickets = 1) =>
   session.capacity !== null && placesTaken(world, session) + tickets > session.capacity
+
+export const isTierFull = (session: StoredSession, tierId: number | undefined) =>
+  tierId !== undefined && session.fullTierIds.includes(tierId)
 
 export const isWaitlistFull = (world: World, session: StoredSession) =>
   !session.hasWaitlist ||
@@ -43,7 +51,7 @@ export const isClosed = (world: World, { startsAt, endsAt, salesCutoff }: Stored
 }
 
 export const findBooking = (world: World, session: StoredSession, accountId: number) =>
-  bookingsOf(world, session).find(booking => booking.accountId === accountId)
+  bookingsOf(world, session).find(booking => booking.accountId === accountId && !booking.isForGuestsOnly)
 
 export const findWaitlistEntry = (world: World, session: StoredSession, accountId: number) =>
   waitingFor(world, session).find(entry => entry.accountId === accountId)

@@ -2,6 +2,7 @@ import { SessionType } from '@/api/enumerations/wire'
 
 import { PICTURES } from '../pictures'
 import { DAY, MINUTE, after, at, weekdayIn } from '../time'
+import { PRICED_CLASSES } from './pricedClasses'
 import { createSpecials } from './specials'
 import type { SessionPlan, StoredSession } from './storedSession'
 import { type ClassPlan, TIMETABLE } from './timetable'
@@ -30,10 +31,12 @@ const session = (plan: SessionPlan): StoredSession => ({
   tagIds: [],
   room: null,
   tiers: [],
+  fullTierIds: [],
   paymentPlan: null,
   occurrences: [],
   classes: [],
   workoutId: null,
+  restriction: null,
   rules: {},
   ...plan,
 })
@@ -48,6 +51,7 @@ const classesOf = (plan: ClassPlan, planIndex: number, now: Date, timeZone: stri
   const today = weekdayIn(now, timeZone)
   const days = Array.from({ length: DAYS_BACK + DAYS_AHEAD }, (_, index) => index - DAYS_BACK)
   return days
+    .filter(day => day >= (plan.firstDay ?? -DAYS_BACK))
     .filter(day => plan.days.includes((today + day + DAYS_BACK) % 7))
     .flatMap((day, index) => {
       const id = plan.hostId * 10_000 + planIndex * 200 + index * 2
@@ -86,7 +90,9 @@ const classesOf = (plan: ClassPlan, planIndex: number, now: Date, timeZone: stri
 
 export const createSessions = (now: Date, timeZoneOf: (hostId: number) => string): StoredSession[] => {
   const sessions = [
-    ...TIMETABLE.flatMap((plan, index) => classesOf(plan, index, now, timeZoneOf(plan.hostId))),
+    ...[...TIMETABLE, ...PRICED_CLASSES].flatMap((plan, index) =>
+      classesOf(plan, index, now, timeZoneOf(plan.hostId)),
+    ),
     ...createSpecials(now).map(session),
   ]
   // One class of the coming days is called off.

@@ -6,7 +6,13 @@ const LABEL_NODE_OFFSET = 1000
 type Apparatus = NonNullable<RoomSpotNode['icon']>
 
 /** Rows of numbered places before a teacher's podium. */
-const createRoom = (firstSpotId: number, rows: number, places: number, apparatus?: Apparatus): Room => {
+const createRoom = (
+  firstSpotId: number,
+  rows: number,
+  places: number,
+  apparatus?: Apparatus,
+  prefix = '',
+): Room => {
   const spotLabelPairs = Array.from({ length: rows * places }, (_, index): [RoomSpotNode, RoomLabelNode] => {
     const id = firstSpotId + index
     const x = (ROOM_WIDTH / (places + 1)) * ((index % places) + 1)
@@ -18,7 +24,7 @@ const createRoom = (firstSpotId: number, rows: number, places: number, apparatus
         type: 'label',
         x: x - 8,
         y: y + 38,
-        text: String(index + 1),
+        text: `${prefix}${index + 1}`,
         scaleX: 1,
         scaleY: 1,
       },
@@ -33,9 +39,10 @@ const createRoom = (firstSpotId: number, rows: number, places: number, apparatus
   }
 }
 
-export const ROOM = { REFORMER: 1, RIDE: 2 } as const
+export const ROOM = { REFORMER: 1, RIDE: 2, ROWERS: 3 } as const
 
 export const ROOMS: Record<number, Room> = {
   [ROOM.REFORMER]: createRoom(1101, 2, 5, 'reformer'),
   [ROOM.RIDE]: createRoom(2101, 3, 6, 'airbike'),
+  [ROOM.ROWERS]: createRoom(2201, 2, 6, 'bench', 'A'),
 }

@@ -20,10 +20,12 @@ import {
   findWaitlistEntry,
   isClosed,
   isFull,
+  isTierFull,
   isWaitlistFull,
   peopleWaiting,
   placesTaken,
 } from './bookings'
+import { ticketPriceOf } from './sessionPrice'
 import type { StoredSession } from './storedSession'
 
 const MEETING = { zoomLink: 'https://meet.example/harbour', password: 'namaste' }
@@ -135,7 +137,6 @@ export const toFullSession = (
   tierId?: number,
 ): FullSession => {
   const host = hostOf(world, session)
-  const tier = session.tiers.find(({ id }) => id === tierId)
   return {
     ...toSession(world, session, accounts),
     host: { id: host.id },
@@ -146,10 +147,10 @@ export const toFullSession = (
     loadDate: iso(world.now()),
     sessionFull: isFull(world, session),
     waitlistFull: isWaitlistFull(world, session),
-    tierFull: false,
+    tierFull: isTierFull(session, tierId),
     defaultTierName: session.tiers[0]?.name ?? null,
     ticketPriceType: PriceTypes.FIXED_PRICE,
-    fixedTicketPrice: tier?.price ? Number(tier.price) : session.price,
+    fixedTicketPrice: ticketPriceOf(session, tierId),
     dynamicTicketPriceMin: null,
     dynamicTicketPriceMax: null,
     priceInEventCredits: session.credits,

@@ -13,7 +13,7 @@ const LONDON = 'Europe/London'
 const BERLIN = 'Europe/Berlin'
 const NEW_YORK = 'America/New_York'
 
-export const TUITION = { PIANO: 1 } as const
+export const TUITION = { PIANO: 1, VIOLIN: 2 } as const
 
 /** What comes once, or runs over weeks: courses, terms, workshops and retreats. */
 export const createSpecials = (now: Date): SessionPlan[] => {
@@ -66,6 +66,7 @@ export const createSpecials = (now: Date): SessionPlan[] => {
       capacity: 14,
       othersBooked: 9,
       rules: { disableMemberships: true },
+      fullTierIds: [2],
       tiers: [
         {
           id: 1,
@@ -165,6 +166,26 @@ export const createSpecials = (now: Date): SessionPlan[] => {
         tuitionId: TUITION.PIANO,
         isTuitionRegistrationFeePaidUponBooking: true,
       },
+    },
+    {
+      id: 39004,
+      hostId: HOST.KLANGWERK,
+      type: SessionType.SEMESTER,
+      name: 'Violin for Beginners',
+      about: '<p>One lesson a week. Pay it at once, or month by month.</p>',
+      picture: PICTURES.scene('music', 1),
+      startsAt: at(now, 5, '15:00', BERLIN),
+      endsAt: at(now, 5 + 84, '15:45', BERLIN),
+      minutes: 45,
+      occurrences: [{ id: 4, dayOfWeek: 3, hour: 15, minute: 0 }],
+      teacherIds: [TEACHER.LENA],
+      placeId: PLACE.KLANGWERK,
+      price: 360,
+      credits: 0,
+      capacity: 6,
+      othersBooked: 2,
+      tagIds: [TAG.KIDS],
+      rules: { tuitionId: TUITION.VIOLIN },
     },
     {
       id: 39002,

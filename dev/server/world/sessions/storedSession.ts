@@ -1,5 +1,5 @@
 import type { SessionType } from '@/api/enumerations/wire'
-import type { PaymentPlan } from '@/api/records/payments'
+import type { PaymentPlan, RestrictionReasonType } from '@/api/records/payments'
 import type { FullSession, Room, SemesterOccurrence, SessionTier } from '@/api/records/sessions'
 
 type BookingRules = Pick<
@@ -50,10 +50,13 @@ export type StoredSession = {
   tagIds: number[]
   room: Room | null
   tiers: SessionTier[]
+  fullTierIds: number[]
   paymentPlan: PaymentPlan | null
   occurrences: SemesterOccurrence[]
   classes: Date[]
   workoutId: number | null
+  /** Nobody of this world may book it, for this reason. */
+  restriction: RestrictionReasonType | null
   rules: Partial<BookingRules>
 }
 

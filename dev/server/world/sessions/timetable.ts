@@ -13,6 +13,8 @@ export type ClassPlan = {
   about: string
   /** 0 is Sunday. */
   days: number[]
+  /** How far from today it begins; without it, some weeks ago. */
+  firstDay?: number
   clock: string
   minutes: number
   teacherId: number

@@ -10,6 +10,9 @@ export type Variant = {
   imageLink: string | null
 }
 
+/** What lies at one place. Without a place it comes from the host's store. */
+export type Stock = { productVariantId: number | null; placeId: number | null; leftInStock: number | null }
+
 export type Product = {
   id: number
   hostId: number
@@ -24,6 +27,7 @@ export type Product = {
   useInventoryPerLocation: boolean
   /** Where it can be picked up. */
   placeIds: number[]
+  stock: Stock[]
 }
 
 export const CATEGORIES = [
@@ -42,6 +46,7 @@ const product = (
   availableForShipping: false,
   useInventoryPerLocation: false,
   placeIds: [],
+  stock: [],
   ...own,
 })
 
@@ -84,6 +89,12 @@ export const createProducts = (): Product[] => [
       variant(33, 'L', 48, 7),
       variant(34, 'Long, L', 54, 2),
     ],
+    stock: [
+      { productVariantId: 31, placeId: null, leftInStock: 4 },
+      { productVariantId: 32, placeId: null, leftInStock: 0 },
+      { productVariantId: 33, placeId: null, leftInStock: 7 },
+      { productVariantId: 34, placeId: null, leftInStock: 2 },
+    ],
   }),
   product({
     id: 4,
@@ -94,6 +105,34 @@ export const createProducts = (): Product[] => [
     leftInStock: 5,
     useInventoryPerLocation: true,
     placeIds: [PLACE.HARBOUR_QUAY, PLACE.HARBOUR_LOFT],
+    stock: [
+      { productVariantId: null, placeId: PLACE.HARBOUR_QUAY, leftInStock: 2 },
+      { productVariantId: null, placeId: PLACE.HARBOUR_LOFT, leftInStock: 3 },
+    ],
+  }),
+  // Each size lies somewhere else.
+  product({
+    id: 8,
+    hostId: HOST.HARBOUR_YOGA,
+    categoryId: 1,
+    name: 'Grip socks',
+    priceInCurrency: 19.99,
+    useInventoryPerLocation: true,
+    placeIds: [PLACE.HARBOUR_QUAY, PLACE.HARBOUR_LOFT],
+    appliedPriceRules: [{ id: 81 }],
+    variants: [
+      variant(81, 'Small', 19.99, 3),
+      variant(82, 'Medium', 19.99, 5),
+      variant(83, 'Large', 22.5, 0),
+      variant(84, 'Any size, undyed', 17, null),
+    ],
+    stock: [
+      { productVariantId: 81, placeId: PLACE.HARBOUR_QUAY, leftInStock: 3 },
+      { productVariantId: 82, placeId: PLACE.HARBOUR_QUAY, leftInStock: 0 },
+      { productVariantId: 82, placeId: PLACE.HARBOUR_LOFT, leftInStock: 5 },
+      { productVariantId: 83, placeId: PLACE.HARBOUR_LOFT, leftInStock: 0 },
+      { productVariantId: 84, placeId: PLACE.HARBOUR_LOFT, leftInStock: null },
+    ],
   }),
   product({ id: 5, hostId: HOST.IRONLINE, categoryId: 3, name: 'Recovery shake', priceInCurrency: 7.5 }),
   product({
@@ -114,4 +153,19 @@ export const createProducts = (): Product[] => [
   }),
 ]
 
-export type GiftCard = { id: number; code: string; valueInCurrency: string }
+/** Goods without a stock of their own at the place come from the host's store. */
+export const stockAt = (product: Product, variantId: number | null, placeId: number | undefined) => {
+  const shelves = product.stock.filter(({ productVariantId }) => productVariantId === variantId)
+  return (
+    shelves.find(shelf => shelf.placeId === placeId) ??
+    (product.useInventoryPerLocation ? undefined : shelves.find(shelf => shelf.placeId === null))
+  )
+}
+
+export type GiftCard = {
+  id: number
+  code: string
+  valueInCurrency: string
+  recipientEmail?: string
+  sendEmailToRecipientAt?: Date
+}

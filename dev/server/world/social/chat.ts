@@ -11,6 +11,15 @@ export type StoredMessage = MemberMessage & { hostId: number; memberId: number }
 const FROM_HOST = MessageDirections.INCOMING
 const FROM_MEMBER = MessageDirections.OUTGOING
 
+const TALK = [
+  'Is the squat rack free at six?',
+  'Yes, from ten past.',
+  'Great. See you then.',
+  'My bike says error 4.',
+  'Dani has a look at it today.',
+  'Thank you!',
+]
+
 /** Hours ago, who wrote, what. */
 const CHATS: Record<number, [number, MessageDirections, string][]> = {
   [HOST.HARBOUR_YOGA]: [
@@ -28,6 +37,12 @@ const CHATS: Record<number, [number, MessageDirections, string][]> = {
     ],
   ],
   [HOST.IRONLINE]: [
+    // Three pages of older ones.
+    ...Array.from({ length: 120 }, (_, index): [number, MessageDirections, string] => [
+      2600 - index * 20,
+      index % 3 === 1 ? FROM_HOST : FROM_MEMBER,
+      `${TALK[index % TALK.length]} (${index + 1})`,
+    ]),
     [120, FROM_HOST, 'Welcome to All Access! Tell us if you need anything.'],
     [100, FROM_MEMBER, 'Can I bring a friend on Friday?'],
     [99, FROM_HOST, 'Sure, you have three guest passes left this month.'],
@@ -41,7 +56,7 @@ export const createMessages = (now: Date): StoredMessage[] =>
       const createdAt = after(now, -hoursAgo * HOUR)
       const isUnread = messageDirection === FROM_HOST && hoursAgo < 24
       return {
-        id: Number(hostId) * 100 + index,
+        id: Number(hostId) * 1000 + index,
         hostId: Number(hostId),
         memberId: ACCOUNT.ROBIN,
         body,

@@ -1,5 +1,7 @@
 import type { FeedPost, PostComment } from '@/api/records/feed'
+import type { Host } from '@/api/records/hosts'
 
+import { found } from '../../http/refusal'
 import { HOST } from '../hosts'
 import type { Member } from '../people'
 import { FILES, PICTURES } from '../pictures'
@@ -69,6 +71,24 @@ export const createPosts = (now: Date): StoredPost[] => [
       { id: 3, type: 'audio', source: FILES.sound, title: 'The choir, last week' },
     ],
   }),
+  post(now, 70, {
+    id: 6,
+    hostId: HOST.KLANGWERK,
+    postTitle: 'Pictures of the summer concert',
+    postBody:
+      '<p>What a night. The notes are there, too, and <a href="https://klangwerk.example/summer">the whole evening to hear</a>.</p>',
+    otherLikes: 29,
+    imageThumbnail: PICTURES.scene('music', 1),
+    attachments: [
+      ...[1, 4, 5, 6].map(variant => ({
+        id: 10 + variant,
+        type: 'image' as const,
+        source: PICTURES.scene('music', variant),
+        title: `Picture ${variant}`,
+      })),
+      { id: 20, type: 'pdf', source: FILES.document, title: 'The notes' },
+    ],
+  }),
   post(now, 96, {
     id: 4,
     hostId: HOST.STILLWATER,
@@ -86,15 +106,34 @@ export const createPosts = (now: Date): StoredPost[] => [
   }),
 ]
 
+/** Written by the host itself. */
+const OF_HOST = new Set([
+  'We asked a cellist. Fingers crossed.',
+  'Of course, bring them all.',
+  'Second row, left?',
+])
+
 const COMMENTS: [number, string, string[]][] = [
   [1, 'Yin with live music, please!', ['Yes! Count me in.', 'We asked a cellist. Fingers crossed.']],
   [1, 'Could it start after two?', []],
   [2, 'The second cue changed everything for me.', ['Same here.']],
   [3, 'Can grandparents come, too?', ['Of course, bring them all.']],
+  [6, 'Second row, left?', ['That is me!']],
 ]
 
-export const createComments = (now: Date): StoredComment[] =>
-  COMMENTS.flatMap(([postId, body, replies], index) => {
+export const createComments = (now: Date, posts: StoredPost[], hosts: Host[]): StoredComment[] => {
+  const hostOfPost = (postId: number) => {
+    const { hostId } = found(
+      posts.find(({ id }) => id === postId),
+      'Post',
+    )
+    const { name, profileImage } = found(
+      hosts.find(({ id }) => id === hostId),
+      'Host',
+    )
+    return { type: 'host', name, profileImage }
+  }
+  return COMMENTS.flatMap(([postId, body, replies], index) => {
     const id = 100 + index * 10
     const write = (text: string, number: number, parentId: number | null): StoredComment => {
       const { firstName, lastName, pictureUrl } = stranger(id + number)
@@ -104,11 +143,14 @@ export const createComments = (now: Date): StoredComment[] =>
         parentId,
         body: text,
         createdAt: iso(after(now, (-40 + index * 5 + number) * HOUR * 0.1)),
-        author: { type: 'member', firstName, lastName, profileImage: pictureUrl },
+        author: OF_HOST.has(text)
+          ? hostOfPost(postId)
+          : { type: 'member', firstName, lastName, profileImage: pictureUrl },
       }
     }
     return [write(body, 0, null), ...replies.map((reply, number) => write(reply, number + 1, id))]
   })
+}
 
 const likeKey = (member: Member, postId: number) => `${member.memberId}/${postId}`
 
