@@ -106,6 +106,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: applicationId,
+    // Push messages to Android come through the project that this file names.
+    googleServicesFile: env('GOOGLE_SERVICES_FILE') || undefined,
     ...(webHost && {
       intentFilters: [
         {
@@ -163,7 +165,10 @@ const config: ExpoConfig = {
     'expo-image',
     '@react-native-community/datetimepicker',
     ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_KEY') }],
-    ['@stripe/stripe-react-native', { merchantIdentifier: 'merchant.app.plavern', enableGooglePay: true }],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: env('APPLE_PAY_MERCHANT_ID') || undefined, enableGooglePay: true },
+    ],
     ['@sentry/react-native/expo', { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') }],
     [
       '@code-push-next/react-native-code-push/expo.js',

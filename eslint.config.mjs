@@ -50,7 +50,10 @@ const LAYERS = [
   toZone(['host/page'], ['app']),
 ]
 
-const restrictImports = patterns => ['error', { patterns }]
+// The React compiler remembers by itself, and an effect event within either keeps its first values for ever.
+const NEEDLESS = { name: 'react', importNames: ['memo', 'forwardRef'], message: 'The React compiler does it.' }
+
+const restrictImports = patterns => ['error', { paths: [NEEDLESS], patterns }]
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.expo', '.gallery', 'ios', 'android', '*.config.js', 'jest.*.js'] },

@@ -1,13 +1,14 @@
+const { resolve } = require('node:path')
 const worklets = require('react-native-worklets/jest/resolver.js')
 
-const isPlatformFile = (request, basedir) =>
-  request.includes('/platform/') || (request.startsWith('.') && basedir.includes('/platform'))
+const COMPONENT_LIBRARY = resolve(__dirname, 'libs/ui-components')
 
-// Tests run on the browser halves of the platform folders: no native module needs a mock.
-module.exports = (request, options) => {
+/** Files in platform folders have a half for phones and one for the browser. */
+const resolveHalves = usesBrowserHalf => (request, options) => {
   const isOurs = !options.basedir.includes('node_modules') && /^[./]/.test(request)
+  const path = isOurs && resolve(options.basedir, request)
 
-  if (isOurs && isPlatformFile(request, options.basedir)) {
+  if (path && /[\\/]platform[\\/]/.test(path) && usesBrowserHalf(path)) {
     try {
       return options.defaultResolver(`${request}.web`, options)
     } catch {
@@ -16,3 +17,8 @@ module.exports = (request, options) => {
   }
   return worklets(request, options)
 }
+
+module.exports = resolveHalves(() => true)
+
+// The app's own adapters stay the browser's, so that no native module needs a mock.
+module.exports.phone = resolveHalves(path => !path.startsWith(COMPONENT_LIBRARY))

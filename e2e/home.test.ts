@@ -27,6 +27,7 @@ test('Home leads to the hosts, to a booking and to all bookings', async context 
   // Above the list, which is a modal screen itself.
   await button(page, 'Confirm cancellation').click({ trial: true })
   await page.keyboard.press('Escape')
+  await button(page, 'Confirm cancellation').waitFor({ state: 'detached' })
   await button(page, 'Close').click()
 
   await button(page, 'Klangwerk Music School').click()

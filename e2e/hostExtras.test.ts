@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
 import { PLACE } from '../dev/server/world/places'
+import { button } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
@@ -17,8 +18,8 @@ test('a member looks through the products by category and buys one', async conte
   await page.getByText('from £48.00').last().waitFor()
   assert.ok(await page.getByText('Cork yoga mat').isHidden())
   await page.getByRole('button', { name: 'Buy' }).last().click()
-  await page.getByText('entityType: "product"').waitFor()
-  await page.getByText('id: 3').waitFor()
+  await page.getByText('Product details').waitFor()
+  await page.getByText('Harbour sweatshirt x1').waitFor()
 })
 
 test('a member sees what is sold where they train', async context => {
@@ -48,12 +49,11 @@ test('a member picks a gift card of a set value or of their own', async context 
   const { page } = await openApp(context)
   await openHostTab(page, 'Harbour Yoga', 'Gift cards')
   await page.getByRole('button', { name: '£50.00' }).click()
-  await page.getByText('giftCardValue: 50').waitFor()
+  await page.getByText('£50.00 Gift card').waitFor()
   await page.getByRole('button', { name: 'Close' }).click()
 
   await page.getByRole('button', { name: 'Custom value' }).click()
-  await page.getByText('entityType: "gift-card"').waitFor()
-  assert.equal(await page.getByText('giftCardValue: 50').count(), 0)
+  await page.getByText('Select the gift card value between £10.00 and £300.00').waitFor()
 })
 
 test('a member goes from all their rankings to one of them, and back to the tab', async context => {
@@ -108,12 +108,10 @@ test('a check-in key is shown at once and renewed whenever it is opened', async 
 })
 
 test('a last-minute spot is booked at its own price', async context => {
-  const { page, server } = await openApp(context)
-  const [offer] = server.world.offers
-  assert.ok(offer)
+  const { page } = await openApp(context)
   await openHostTab(page, 'Ironline Fitness', 'Main')
   await page.getByRole('button', { name: 'Book now for $18.00' }).click()
-  await page.getByText('entityType: "session"').waitFor()
-  await page.getByText(`id: ${offer.sessionId}`, { exact: true }).waitFor()
-  await page.getByText(`spotfillerAttemptId: ${offer.id}`).waitFor()
+  await page.getByText('Your booking is a last minute spot offer').waitFor()
+  await button(page, 'Card').click()
+  await page.getByText('$18.00').last().waitFor()
 })

@@ -12,10 +12,18 @@ after(closeBrowser)
 
 const waiting = (page: Page) => page.getByText('Loading checkout...')
 
-const findSession = ({ world }: LocalServer, wantedHostId: number) =>
-  world.sessions.find(({ hostId, startsAt }) => hostId === wantedHostId && startsAt > world.now())?.id
-const findPlan = ({ world }: LocalServer, wantedHostId: number) =>
-  world.plans.find(({ hostId }) => hostId === wantedHostId)?.id
+const findSession = ({ world }: LocalServer, wantedHostId: number) => {
+  const session = world.sessions.find(
+    ({ hostId, startsAt }) => hostId === wantedHostId && startsAt > world.now(),
+  )
+  assert.ok(session)
+  return session
+}
+const findPlan = ({ world }: LocalServer, wantedHostId: number) => {
+  const plan = world.plans.find(({ hostId }) => hostId === wantedHostId)
+  assert.ok(plan)
+  return plan
+}
 
 /** A link that reaches the running app. */
 const tapLink = (page: Page, path: string) =>
@@ -28,10 +36,7 @@ const openSignedIn = async (context: Parameters<typeof openApp>[0]) => {
   return app
 }
 
-const seeCheckout = async (page: Page, entityType: string, id: number | undefined) => {
-  await page.getByText(`entityType: "${entityType}"`).waitFor()
-  await page.getByText(`id: ${id}`).waitFor()
-}
+const seeCheckout = (page: Page, name: string) => page.getByText(`${name} x1`).waitFor()
 
 test('a link opens the checkout above its host and the tabs, whether it starts the app or reaches it', async context => {
   const { page, server } = await openSignedIn(context)
@@ -40,15 +45,15 @@ test('a link opens the checkout above its host and the tabs, whether it starts t
   // The session is there before anyone knows which hosts the member follows.
   server.answerNext('GET hosts/following', { status: 500 })
   server.answerNext('GET hosts/following', { delay: 1000 })
-  await page.goto(`${server.url}/s/${session}`)
+  await page.goto(`${server.url}/s/${session.id}`)
   await page.getByRole('button', { name: 'Try again' }).click()
-  await seeCheckout(page, 'session', session)
+  await seeCheckout(page, session.name)
   await page.getByRole('button', { name: 'Close' }).click()
   await page.getByRole('heading', { name: 'Harbour Yoga' }).first().waitFor()
 
   const plan = findPlan(server, HOST.IRONLINE)
-  await tapLink(page, `m/${plan}`)
-  await seeCheckout(page, 'membership', plan)
+  await tapLink(page, `m/${plan.id}`)
+  await seeCheckout(page, plan.name)
 })
 
 test('signed out, a link shows the welcome screen and is forgotten', async context => {
@@ -74,9 +79,9 @@ test('a link to nothing that can be bought waits for the member to leave', async
 
 test('a link to a host that the member does not follow leads home', async context => {
   const { page, server } = await openSignedIn(context)
-  const session = findSession(server, HOST.WILDTHORN)
-  server.answerNext(`GET sessions/${session}`, { delay: 500 })
-  await page.goto(`${server.url}/checkout/session/${session}`)
+  const { id } = findSession(server, HOST.WILDTHORN)
+  server.answerNext(`GET sessions/${id}`, { delay: 500 })
+  await page.goto(`${server.url}/checkout/session/${id}`)
   await waiting(page).waitFor()
   await homeTab(page).waitFor()
 })

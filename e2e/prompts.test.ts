@@ -21,6 +21,9 @@ const PROMPTS = [
   MISSING_CARD,
 ]
 
+/** A host that has no phone number of the member's. */
+const WITHOUT_NUMBER = [{ hostId: HOST.HARBOUR_YOGA, number: '' }]
+
 /** Waits for a prompt, and finds no other one beside it. */
 const expectPrompt = async (page: Page, expected: string) => {
   await page.getByText(expected).waitFor()
@@ -77,7 +80,7 @@ test('a member answers seven prompts, one after the other, and none of them twic
 
 test('a phone number that a host lacks is asked for until one is saved', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('GET sms-contacts', { body: [] })
+  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER })
   await page.route('**/validations/phone*', route => route.abort(), { times: 1 })
   await logIn(page)
   const number = page.getByRole('textbox', { name: 'Phone number' })
@@ -104,7 +107,7 @@ test('a member who rejects the terms is signed out', async context => {
 
 test('a prompt waits until the member is through with another sheet', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('GET sms-contacts', { body: [], delay: 3000 })
+  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 3000 })
   const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
   await logIn(page)
   await page.getByRole('button', { name: 'Cancel' }).first().click()
@@ -119,7 +122,7 @@ test('a prompt waits until the member is through with another sheet', async cont
 
 test('a prompt waits until the member is back on the tabs', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('GET sms-contacts', { body: [], delay: 2000 })
+  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 2000 })
   const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
   await logIn(page)
   await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
@@ -135,7 +138,7 @@ test('a prompt that still waits when the session ends is forgotten', async conte
   const { page, server } = await openApp(context)
   // The app renews a token half a minute before its end.
   server.tokensLive(31)
-  server.answerNext('GET sms-contacts', { body: [], delay: 1500 })
+  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 1500 })
   const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
   await logIn(page)
   await page.getByRole('button', { name: 'Cancel' }).first().click()

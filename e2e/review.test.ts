@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { press } from './support/controls'
+import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -14,7 +14,13 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
   const { page, server } = await openApp(context)
   server.answerNext('PUT customer-reviews', { status: 500, body: { error: 'Out of ink' } })
   await logIn(page)
+  server.answerNext('GET customer-reviews', { status: 500, body: {} })
   await page.getByText('Candlelit Yin').first().click()
+
+  // Whoever can't see their review could write over it.
+  await button(page, 'Try again').click({ trial: true })
+  assert.equal(await button(page, 'Add review').last().isVisible(), false)
+  await press(page, 'Try again')
 
   await press(page, 'Add review')
   await page.getByText(/Candlelit Yin with Jonah on/).waitFor()

@@ -1,5 +1,9 @@
 import { after, test } from 'node:test'
 
+import type { Page } from 'playwright-core'
+
+import { after as later, HOUR } from '../dev/server/world/time'
+import { button } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import {
   card,
@@ -11,6 +15,13 @@ import {
 } from './support/scheduleSteps'
 
 after(closeBrowser)
+
+const firstBookableIsOnTop = (page: Page, name: string) =>
+  page.waitForFunction(label => {
+    const shown = [...document.querySelectorAll(`[aria-label="${label}"]`)].at(-1)
+    const top = shown?.getBoundingClientRect().top ?? 0
+    return top > 200 && top < 300
+  }, name)
 
 const full = { othersBooked: 10 }
 
@@ -115,10 +126,46 @@ test('today begins at the first class that can still be booked', async context =
   await logIn(page)
   await openSchedule(page)
 
-  await page.waitForFunction(() => {
-    const top = document.querySelector('[aria-label="Five"]')?.getBoundingClientRect().top ?? 0
-    return top > 100 && top < 300
-  })
+  await firstBookableIsOnTop(page, 'Five')
+
+  // From the cache it begins there too.
+  await button(page, 'Back').click()
+  await openSchedule(page)
+  await firstBookableIsOnTop(page, 'Five')
+})
+
+test('today goes on to the page that has something to book', async context => {
+  const { page, server } = await openApp(context)
+  const startsAt = server.world.now()
+  const names = Array.from({ length: 25 }, (_, index) => `Class ${index + 1}`)
+  planClasses(
+    server.world,
+    0,
+    names.map((name, index) => ({ name, startsAt, isCancelled: index < 22 })),
+  )
+  await logIn(page)
+  await openSchedule(page)
+  await firstBookableIsOnTop(page, 'Class 23')
+})
+
+test('a booked class can be cancelled until it begins, also after its booking has closed', async context => {
+  const { page, server } = await openApp(context)
+  leaveWithoutChildren(server.world)
+  const startsAt = later(server.world.now(), HOUR / 2)
+  planClasses(server.world, 0, [{ name: 'Very soon', startsAt, booked: true, salesCutoff: 60 }])
+  await page.clock.install()
+  await logIn(page)
+
+  const onHome = card(page, 'Very soon').getByRole('button', { name: 'Cancel' })
+  await onHome.click({ trial: true })
+  await openSchedule(page)
+  const onSchedule = card(page, 'Very soon').getByRole('button', { name: 'Cancel' }).last()
+  await onSchedule.click({ trial: true })
+
+  await page.clock.fastForward('31:00')
+  await card(page, 'Very soon').getByRole('button', { name: 'Cancel', disabled: true }).last().waitFor()
+  await button(page, 'Back').click()
+  await card(page, 'Very soon').getByRole('button', { name: 'Cancel', disabled: true }).first().waitFor()
 })
 
 test('the schedule runs on the clocks of the host when the member chooses so', async context => {

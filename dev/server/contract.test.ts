@@ -566,6 +566,8 @@ const calls: Record<Operation, () => Promise<unknown>> = {
     member(app.transferMembership({ boughtMembershipId: 701, targetMembershipId: PLAN.YOGA_UNLIMITED })),
   cancelMembershipRenewal: () =>
     member(app.cancelMembershipRenewal({ boughtMembershipId: 701, reasonType: 'traveling-more' })),
+  signContractAgreement: () =>
+    member(app.signContractAgreement({ boughtMembershipId: 710, signature: 'Robin Vale' })),
   getBoughtMembershipSeriesCompatibility: () =>
     member(
       app.getBoughtMembershipSeriesCompatibility({
@@ -696,6 +698,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   getFeedsByAuthor: () => member(app.getFeedsByAuthor({ hostIds: [hostId, IRONLINE], pageSize: 3 })),
   getPost: () => member(app.getPost({ postId: 1 })),
   likePost: () => member(app.likePost({ postId: 1, like: true })),
+  putPollAnswer: () => member(app.putPollAnswer({ questionId: 1, optionId: 2 })),
   getPostComments: () => member(app.getPostComments(comments)),
   getPostCommentReplies: () => member(app.getPostCommentReplies({ ...comments, commentId: 100 })),
   commentPost: () => member(app.commentPost({ postId: 1, comment: 'Yes!' })),

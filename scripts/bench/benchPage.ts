@@ -22,5 +22,11 @@ export const withBenchPage = async <Result>(
   return result
 }
 
+/** Milliseconds of script that the page has run since its measuring was enabled. */
+export const readScriptTime = async (session: CDPSession) => {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? NaN) * 1000
+}
+
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN

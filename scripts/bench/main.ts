@@ -4,6 +4,7 @@ import { findBrowser } from '../findBrowser'
 
 import { SLOWDOWN } from './benchPage'
 import { measureLists } from './measureLists'
+import { measureLongLists } from './measureLongLists'
 import { measureSchedule } from './measureSchedule'
 import { measureStart } from './measureStart'
 
@@ -12,6 +13,9 @@ const compare = (label: string, own: number, reference: number, aim: number) =>
     `${label.padEnd(58)} ${own.toFixed(1).padStart(8)} ms  beside ${reference.toFixed(1)} ms: ` +
       `${(own / reference).toFixed(2)} times (aim: ${aim} or less)`,
   )
+
+const show = (label: string, value: number) =>
+  console.log(`${label.padEnd(58)} ${value.toFixed(1).padStart(8)} ms`)
 
 const bench = async () => {
   const browser = await chromium.launch({ executablePath: await findBrowser() })
@@ -24,8 +28,15 @@ const bench = async () => {
 
   await browser.close()
 
-  const schedule = await measureSchedule()
-  console.log(`${'First session cards on an open host'.padEnd(58)} ${schedule.toFixed(1).padStart(8)} ms`)
+  show('First session cards on an open host', await measureSchedule())
+
+  const { chat, feed } = await measureLongLists()
+  const compareLong = (name: string, { long, short }: typeof chat) => {
+    compare(`${name} again after long scrolling, beside a short one`, long.comingBack, short.comingBack, 1.5)
+    compare('  script for each screenful', long.scrolling, short.scrolling, 1.5)
+  }
+  compareLong('Chat of 10,000', chat)
+  compareLong('Feed of 500', feed)
 }
 
 void bench()

@@ -1,18 +1,13 @@
-import type { Browser, CDPSession } from 'playwright-core'
+import type { Browser } from 'playwright-core'
 
 import { startServer } from '../../dev/server/createServer'
 
-import { withBenchPage } from './benchPage'
+import { readScriptTime, withBenchPage } from './benchPage'
 import { build } from './build'
 
 const RUNS = 5
 const SCREENFULS = 40
 const SCREENFUL_PX = 844
-
-const readScriptTime = async (session: CDPSession) => {
-  const { metrics } = await session.send('Performance.getMetrics')
-  return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? NaN) * 1000
-}
 
 /** Milliseconds of script for each screenful that is scrolled through. */
 const measureList = (browser: Browser, url: string) =>

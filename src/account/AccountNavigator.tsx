@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useTranslation } from 'react-i18next'
 
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { screenLayout } from '@/components/screens/screenLayout'
 import type { RootParamList } from '@/navigation/params'
 import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
@@ -11,6 +12,7 @@ import { AccountRoot } from './menu/AccountRoot'
 const Stack = createNativeStackNavigator<RootParamList>()
 
 const PaymentMethods = lazyScreens(() => import('./paymentMethods/PaymentMethods')).pick('PaymentMethods')
+const MyMemberships = lazyScreens(() => import('./memberships/MyMemberships')).pick('MyMemberships')
 const hostManagement = lazyScreens(() => import('./hostManagement/hostManagementScreens'))
 const HostManagementRegionSelection = hostManagement.pick('HostManagementRegionSelection')
 const HostManagementHostsSelection = hostManagement.pick('HostManagementHostsSelection')
@@ -20,6 +22,7 @@ export function AccountNavigator() {
 
   return (
     <Stack.Navigator
+      screenLayout={screenLayout}
       initialRouteName={Screens.ACCOUNT_ROOT}
       screenOptions={useDefaultNavigatorScreenOptions()}
     >
@@ -28,6 +31,11 @@ export function AccountNavigator() {
         name={Screens.ACCOUNT_PAYMENT_METHODS}
         component={PaymentMethods}
         options={{ title: t('Payment methods') }}
+      />
+      <Stack.Screen
+        name={Screens.ACCOUNT_MEMBERSHIPS}
+        component={MyMemberships}
+        options={{ title: t('My memberships') }}
       />
       <Stack.Screen
         name={Screens.ACCOUNT_HOST_MANAGEMENT_REGION}

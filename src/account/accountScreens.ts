@@ -3,12 +3,14 @@ import { Screens } from '@/navigation/screens'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 
 const UpdateMemberCards = lazyScreens(() => import('./cardSetup/UpdateMemberCards')).pick('UpdateMemberCards')
-const HostChildSelect = lazyScreens(() => import('./children/HostChildSelect')).pick('HostChildSelect')
+const ChildAccountNavigator = lazyScreens(() => import('./children/ChildAccountNavigator')).pick(
+  'ChildAccountNavigator',
+)
 
 export const accountRootScreens: RootScreen[] = [
   { name: Screens.UPDATE_MEMBER_CARDS, look: 'modal', component: UpdateMemberCards },
 ]
 
 export const accountHostScreens: HostScreen[] = [
-  { name: Screens.HOST_CHILD_SELECT, look: 'modal', component: HostChildSelect },
+  { name: Screens.HOST_CHILD_SELECT, look: 'modal', component: ChildAccountNavigator },
 ]

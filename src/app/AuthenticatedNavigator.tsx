@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
+import { screenLayout } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
@@ -11,7 +12,7 @@ import { useSocketIoConnection } from './inboxSocket/useSocketIoConnection'
 import { usePostLoginSheets } from './prompts/usePostLoginSheets'
 import { useOpenedNotifications } from './push/useOpenedNotifications'
 import type { RootScreen } from '@/navigation/routes'
-import { preloadHost, rootScreens } from './rootScreens'
+import { preloadRootScreens, rootScreens } from './rootScreens'
 import { useAssignMemberToHosts } from './steps/useAssignMemberToHosts'
 import { useIdentifyUser } from './steps/useIdentifyUser'
 import { useReactQueryFocusState } from './steps/useReactQueryFocusState'
@@ -27,7 +28,7 @@ export function AuthenticatedNavigator() {
   useAssignMemberToHosts()
   useIdentifyUser()
   useReactQueryFocusState()
-  usePreloadWhenIdle(preloadHost)
+  usePreloadWhenIdle(preloadRootScreens)
 
   const looks: Record<RootScreen['look'], NativeStackNavigationOptions> = {
     page: useDefaultNavigatorScreenOptions(),
@@ -39,7 +40,11 @@ export function AuthenticatedNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <Stack.Navigator initialRouteName={Screens.HOME_ROOT} screenOptions={NO_HEADER_OPTIONS}>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        initialRouteName={Screens.HOME_ROOT}
+        screenOptions={NO_HEADER_OPTIONS}
+      >
         {rootScreens.map(({ name, component, look, options, getId }) => (
           <Stack.Screen
             key={name}

@@ -2,7 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useTranslation } from 'react-i18next'
 
 import { AccountNavigator } from '@/account/AccountNavigator'
-import { Feed } from '@/feed/Feed'
+import { screenLayout } from '@/components/screens/screenLayout'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
+import { Feed, preloadFeed } from '@/feed/Feed'
 import { Home } from '@/home/Home'
 import { ChatList } from '@/inbox/ChatList'
 import { useHasUnreadMessages } from '@/inbox/useHasUnreadMessages'
@@ -29,6 +31,7 @@ type TabName = keyof typeof tabIcons
 export function BottomTabNavigator() {
   const { t } = useTranslation()
   const hasUnreadMessages = useHasUnreadMessages()
+  usePreloadWhenIdle(preloadFeed)
 
   const makeOptions = (name: TabName, label: string, showBadge = false) => ({
     title: label,
@@ -49,6 +52,7 @@ export function BottomTabNavigator() {
 
   return (
     <Tab.Navigator
+      screenLayout={screenLayout}
       initialRouteName={Screens.HOME}
       screenOptions={({ navigation, route }) => {
         const { routes, index } = navigation.getState()

@@ -8,6 +8,7 @@ import { navigationRef } from '@/navigation/navigationRef'
 import { showFirstScreen, useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
 import { COLORS } from '@ui/theme/colors'
+import { useToast } from '@ui/toast/toastContext'
 
 import { LINKING } from './links/linking'
 import { useLinksWhileRunning } from './links/useLinksWhileRunning'
@@ -32,6 +33,7 @@ export function Router() {
   const [isReady, setIsReady] = useState(false)
   const { isAuthenticated, isUserLoading } = useAuthWithNullableUser()
   const breadcrumbs = useNavigationBreadcrumbs()
+  const { hideEarlierError } = useToast()
   useLinksWhileRunning()
   useCodePushVersionTag()
 
@@ -44,13 +46,18 @@ export function Router() {
     breadcrumbs.noteFirstRoute()
   }
 
+  const handleStateChange = () => {
+    breadcrumbs.noteRoute()
+    hideEarlierError()
+  }
+
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={LINKING}
       theme={theme}
       onReady={handleReady}
-      onStateChange={breadcrumbs.noteRoute}
+      onStateChange={handleStateChange}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
     >

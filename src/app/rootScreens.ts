@@ -1,6 +1,7 @@
 import { accountRootScreens } from '@/account/accountScreens'
 import { authRootScreens } from '@/auth/authScreens'
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { preloadScreens } from '@/components/screens/preloadScreens'
 import { feedRootScreens } from '@/feed/feedScreens'
 import { homeRootScreens } from '@/home/homeScreens'
 import { inboxRootScreens } from '@/inbox/inboxScreens'
@@ -20,9 +21,6 @@ declare module '@/navigation/params' {
 
 const host = lazyScreens(() => import('@/host/page/HostNavigator'))
 
-/** Most members go on to a host. */
-export const preloadHost = host.preload
-
 /** The tabs, and the screens that open above them. */
 export const rootScreens: RootScreen[] = [
   { name: Screens.HOME_ROOT, look: 'plain', component: BottomTabNavigator },
@@ -35,3 +33,9 @@ export const rootScreens: RootScreen[] = [
   ...accountRootScreens,
   ...ondemandRootScreens,
 ]
+
+/** Most members go on to a host. */
+export const preloadRootScreens = async () => {
+  await host.preload()
+  await preloadScreens(rootScreens)
+}

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
+import { screenLayout } from '@/components/screens/screenLayout'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
@@ -35,6 +36,7 @@ function DiscoveryStack(props: AfterSignUpHostDiscoveryNavigatorProps) {
 
   return (
     <Stack.Navigator
+      screenLayout={screenLayout}
       initialRouteName={
         isPermissionInitialRoute
           ? Screens.AFTER_SIGN_UP_HOST_DISCOVERY_PERMISSIONS

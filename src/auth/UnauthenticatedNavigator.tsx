@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { screenLayout } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
@@ -30,7 +31,11 @@ export function UnauthenticatedNavigator() {
 
   return (
     <SignUpContextProvider>
-      <Stack.Navigator initialRouteName={Screens.WELCOME} screenOptions={defaultOptions}>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        initialRouteName={Screens.WELCOME}
+        screenOptions={defaultOptions}
+      >
         <Stack.Screen name={Screens.WELCOME} component={Welcome} options={NO_HEADER_OPTIONS} />
         <Stack.Screen name={Screens.LOGIN} component={Login} />
         <Stack.Screen name={Screens.SIGN_UP_EMAIL} component={SignUpEmail} />

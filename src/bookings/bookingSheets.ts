@@ -15,6 +15,8 @@ declare module '@/navigation/sheetTypes' {
       }
       result: { didSubmitReview: boolean }
     }
+    /** Answers whether the member has chosen a way to add a child. */
+    'add-child-account': { payload: undefined; result: boolean }
   }
 }
 
@@ -25,4 +27,8 @@ registerSheetView(
 registerSheetView(
   Sheets.ADD_EDIT_REVIEW,
   async () => (await import('./review/AddEditReviewSheet')).AddEditReviewSheet,
+)
+registerSheetView(
+  Sheets.ADD_CHILD_ACCOUNT,
+  async () => (await import('./childAccounts/AddChildAccountSheet')).AddChildAccountSheet,
 )

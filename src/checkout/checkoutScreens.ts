@@ -1,28 +1,20 @@
-import type { EntityType } from '@/api/enumerations/entities'
 import type { HostScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
-import { StandInScreen } from '@/components/standIn/StandInScreen'
+import { lazyScreens } from '@/components/screens/lazyScreens'
 
-import type { AutoBookEntity } from './core/cart/cartTypes'
+import type { CardPaymentMethod } from './core/cart/cartTypes'
+import type { HostCheckoutParams } from './core/checkoutParams'
+import type { ConfirmationParams } from './core/purchase/confirmationParams'
 
 declare module '@/navigation/params' {
   interface RouteParams {
     /** Without a number a new guest. */
     [Screens.HOST_CHECKOUT_ADDITIONAL_TICKETS_DETAIL]: { ticketNumber: number | null }
     [Screens.HOST_CHECKOUT_SPOT_SELECTION]: { ticketId: string }
-    [Screens.HOST_CHECKOUT]: {
-      entityType: EntityType
-      id?: number
-      /** The online half of a hybrid class. */
-      hybridOnlineSessionId?: number
-      /** Booked right after the purchase of a membership. */
-      autoBookSessionId?: number
-      autoBookEntity?: AutoBookEntity
-      /** The account to buy for. */
-      defaultMemberId?: number
-      giftCardValue?: number
-      spotfillerAttemptId?: number
-    }
+    /** The new card comes back from the screen on which it was entered. */
+    [Screens.HOST_CHECKOUT_TOP_UP_CREDITS]: { prefillAmount?: number; paymentMethod?: CardPaymentMethod }
+    [Screens.HOST_CHECKOUT]: HostCheckoutParams
+    [Screens.HOST_CHECKOUT_CONFIRMATION]: ConfirmationParams
   }
 }
 
@@ -30,7 +22,7 @@ export const checkoutHostScreens: HostScreen[] = [
   {
     name: Screens.HOST_CHECKOUT,
     look: 'modal',
-    component: StandInScreen,
+    component: lazyScreens(() => import('./HostCheckoutNavigator')).pick('HostCheckoutNavigator'),
     // A swipe must not throw away what the member has filled in.
     options: { gestureEnabled: false },
   },

@@ -2,16 +2,20 @@ import { useNavigation } from '@react-navigation/native'
 import { RefreshControl } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useAuth } from '@/api/auth/AuthContext'
 import { MemberEventsType } from '@/api/enumerations/memberEvents'
 import {
   QUERY_MEMBER_EVENTS_PAST,
   QUERY_MEMBER_EVENTS_UPCOMING,
+  QUERY_MEMBER_FAVORITE_VIDEOS,
   QUERY_MEMBER_HOSTS_FOLLOWING,
 } from '@/api/queries/queryKeys'
 import { useRefreshOnPull } from '@/components/lists/useRefreshOnPull'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { HostSelector } from '@/host/selector/HostSelector'
+import { useOpenHostSearch } from '@/host/selector/useOpenHostSearch'
 import { Screens } from '@/navigation/screens'
 import { UpcomingEventsSection } from '@/bookings/memberEvents/UpcomingEventsSection'
 import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
@@ -21,28 +25,32 @@ import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { FavoriteVideosSection } from './favorites/FavoriteVideosSection'
 import { HomeBackground } from './HomeBackground'
 import { HomeTitle } from './HomeTitle'
 import { PastEventsSection } from './past/PastEventsSection'
 import { UpcomingEventsEmptyComponent } from './upcoming/UpcomingEventsEmptyComponent'
 import { useBookNow } from './useBookNow'
-import { useOpenHostSearch } from './useOpenHostSearch'
-
-/** The key that every other begins with. */
-const EVERYTHING: never[] = []
 
 const END_SPACE = 20
 
 /** The first tab: the member's hosts and bookings. */
 export function Home() {
   const navigation = useNavigation()
+  const { user } = useAuth()
   const { top, bottom } = useSafeAreaInsets()
   const { hosts, hostIds, isHostLoading, isHostFailed } = useMemberHosts()
   const openHostSearch = useOpenHostSearch()
   const bookNow = useBookNow()
   const refresh = useRefreshOnPull({
-    stale: [EVERYTHING],
-    awaited: [QUERY_MEMBER_EVENTS_UPCOMING, QUERY_MEMBER_EVENTS_PAST, QUERY_MEMBER_HOSTS_FOLLOWING],
+    // Everything.
+    stale: [[]],
+    awaited: [
+      QUERY_MEMBER_EVENTS_UPCOMING,
+      QUERY_MEMBER_FAVORITE_VIDEOS,
+      QUERY_MEMBER_EVENTS_PAST,
+      QUERY_MEMBER_HOSTS_FOLLOWING,
+    ],
   })
   useCodePushInstallOnBackground()
 
@@ -88,6 +96,7 @@ export function Home() {
                   navigation.navigate(Screens.ALL_MEMBER_EVENTS_LIST, { type: MemberEventsType.UPCOMING })
                 }
               />
+              {!isHiddenForTestAccount(user.email) && <FavoriteVideosSection />}
               <PastEventsSection />
             </>
           )}

@@ -2,7 +2,6 @@ import type { MemberEventsType } from '@/api/enumerations/memberEvents'
 import { Screens } from '@/navigation/screens'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 import type { RootScreen } from '@/navigation/routes'
-import { StandInScreen } from '@/components/standIn/StandInScreen'
 
 declare module '@/navigation/params' {
   interface RouteParams {
@@ -13,8 +12,11 @@ declare module '@/navigation/params' {
 const AllMemberEventsList = lazyScreens(() => import('./events/AllMemberEventsList')).pick(
   'AllMemberEventsList',
 )
+const AllFavoriteVideosList = lazyScreens(() => import('./favorites/AllFavoriteVideosList')).pick(
+  'AllFavoriteVideosList',
+)
 
 export const homeRootScreens: RootScreen[] = [
   { name: Screens.ALL_MEMBER_EVENTS_LIST, look: 'modal', component: AllMemberEventsList },
-  { name: Screens.ALL_MEMBER_FAVORITE_VIDEOS_LIST, look: 'modal', component: StandInScreen },
+  { name: Screens.ALL_MEMBER_FAVORITE_VIDEOS_LIST, look: 'modal', component: AllFavoriteVideosList },
 ]

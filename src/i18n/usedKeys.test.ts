@@ -8,13 +8,7 @@ import { getOwnTexts } from './ownTexts'
 const ROOT = join(__dirname, '../..')
 
 // These have no row and show as they are in every language.
-const UNTRANSLATED = [
-  'Please enter a valid email address',
-  'Play store',
-  'App store',
-  'session',
-  'appointment',
-]
+const UNTRANSLATED = ['Play store', 'App store']
 
 const straighten = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"')
 

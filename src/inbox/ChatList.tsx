@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
 import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 import { LargeTitle } from '@/components/screens/LargeTitle'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
+import { Pressable } from '@ui/buttons/Pressable'
 import { ChatIcon } from '@ui/icons/semanticIcons'
 import { SearchInput } from '@ui/inputs/SearchInput'
 import { ScreenContent } from '@ui/layout/ScreenContent'
@@ -20,6 +21,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { ChatListItem } from './chatList/ChatListItem'
 import { ChatListSkeletonItem } from './chatList/ChatListSkeletonItem'
 import { useChatList } from './chatList/useChatList'
+import { preloadChat } from './inboxScreens'
 
 const SETTLING_TIME_MS = 500
 
@@ -30,6 +32,7 @@ export function ChatList() {
   const [searchText, setSearchText] = useState('')
   const appliedText = useDebouncedValue(searchText, SETTLING_TIME_MS)
   const { chats, isFailed, retry, ...list } = useChatList(appliedText)
+  usePreloadWhenIdle(preloadChat)
   const isSearchShown = list.isLoading || chats.length > 0 || searchText !== ''
 
   return (
@@ -49,7 +52,7 @@ export function ChatList() {
           keyExtractor={({ host }) => String(host.id)}
           renderItem={({ item }) => (
             <Pressable
-              role="button"
+              namedByContent
               onPress={() => navigation.navigate(Screens.INBOX_CHAT, { hostId: item.host.id })}
             >
               <ChatListItem listRow={item} />

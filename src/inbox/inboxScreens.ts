@@ -1,6 +1,6 @@
 import { getHostRouteId, type RootScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
-import { StandInScreen } from '@/components/standIn/StandInScreen'
+import { lazyScreens } from '@/components/screens/lazyScreens'
 
 declare module '@/navigation/params' {
   interface RouteParams {
@@ -8,6 +8,10 @@ declare module '@/navigation/params' {
   }
 }
 
+const chat = lazyScreens(() => import('./chat/Chat'))
+
+export const preloadChat = chat.preload
+
 export const inboxRootScreens: RootScreen[] = [
-  { name: Screens.INBOX_CHAT, look: 'page', component: StandInScreen, getId: getHostRouteId },
+  { name: Screens.INBOX_CHAT, look: 'page', component: chat.pick('Chat'), getId: getHostRouteId },
 ]

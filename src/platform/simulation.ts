@@ -24,6 +24,12 @@ const defaults = {
     /** The notification whose tap started the app. */
     launchedBy: undefined as OpenedNotification | undefined,
   },
+  payments: {
+    /** What comes of a payment that the member confirms on the device: in a payment sheet or at a bank. */
+    confirmation: 'paid' as 'paid' | 'declined' | 'cancelled',
+    /** Whether there is a card in the phone's wallet. */
+    isPlatformPaySetUp: true,
+  },
 }
 
 export type SimulatedPackage = {

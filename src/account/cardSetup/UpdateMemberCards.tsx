@@ -12,8 +12,8 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
-import { CardInputField } from './CardInputField'
-import { useCardSetupOperations } from './useCardSetupOperations'
+import { CardInputField } from '@/host/cardSetup/CardInputField'
+import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
 
 /** A tap on "Close" or "Save card" takes the focus from the field before it does its own work. */
 const TAP_MS = 300
@@ -35,7 +35,8 @@ export function UpdateMemberCards() {
 
   const save = async () => {
     setIsFieldLeft(false)
-    if (isSaving) return
+    // A card that no host keeps is not saved.
+    if (isSaving || hostIds.length === 0) return
     if (!card?.isValid) return showError(t('Please enter valid card information'))
     try {
       await addMemberCardToHosts({ hostIds })
@@ -66,7 +67,7 @@ export function UpdateMemberCards() {
       headerBackgroundColor={COLORS.white}
       primaryButtonLabel={t('Save card')}
       primaryButtonOnPressAction={() => void save()}
-      primaryButtonDisabled={!card || isSaving}
+      primaryButtonDisabled={!card || isSaving || hostIds.length === 0}
       primaryButtonLoading={isSaving}
     >
       <Box paddingTop={SPACES[24]}>

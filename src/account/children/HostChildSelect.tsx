@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next'
 
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { getPersonItems } from '@/components/people/getPersonItems'
-import { withSheetProvider } from '@/components/sheets/withSheetProvider'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
-import { SheetProviderContexts, Sheets } from '@/navigation/sheets'
+import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
@@ -20,11 +20,12 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 /** Lets the member say for which children the host is shown. */
-function ChildSelect() {
+export function HostChildSelect() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { hostId } = useHostContext()
-  const { memberChildren, getHostSelectedMemberChildren, setHostSelectedMemberChildren } = useMemberHosts()
+  const { memberChildren } = useMemberHosts()
+  const { getHostSelectedMemberChildren, setHostSelectedMemberChildren } = useHostChoices()
   const { isLoading, isLoadingError, refetch } = useMemberChildren()
   const [newChoice, setChosenIds] = useState<number[]>()
   const chosenIds = newChoice ?? getHostSelectedMemberChildren(hostId)
@@ -72,6 +73,3 @@ function ChildSelect() {
     </ModalScreenLayout>
   )
 }
-
-/** Sheets must open above the chooser, which is a modal screen itself. */
-export const HostChildSelect = withSheetProvider(ChildSelect, SheetProviderContexts.GLOBAL)

@@ -20,6 +20,11 @@ export function AccountMenu() {
       title: t('Account'),
       rows: [
         {
+          text: t('My memberships'),
+          icon: PlavernIcon.MembershipsOutline_20,
+          open: () => navigation.navigate(Screens.ACCOUNT_MEMBERSHIPS),
+        },
+        {
           text: t('Payment methods'),
           icon: PlavernIcon.CardOutline_20,
           open: () => navigation.navigate(Screens.ACCOUNT_PAYMENT_METHODS),

@@ -25,15 +25,18 @@ import { PaymentMethodsSkeleton } from './PaymentMethodsSkeleton'
 export function PaymentMethods() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { hostIds, hostsMap } = useMemberHosts()
+  const { hostIds, hostsMap, isHostLoading, isHostFailed, retryHosts } = useMemberHosts()
+  const hasHosts = hostIds.length > 0
   const {
     data: cards,
     isFetching,
+    isError,
     refetch,
-  } = usePlavernQuery([QUERY_MEMBER_CARDS, hostIds], getMemberCards({ hostIds }))
+  } = usePlavernQuery([QUERY_MEMBER_CARDS, hostIds], getMemberCards({ hostIds }), { enabled: hasHosts })
 
-  if (isFetching) return <PaymentMethodsSkeleton />
-  if (!cards) return <LoadFailed onRetry={() => void refetch()} />
+  if (isFetching || (!hasHosts && isHostLoading)) return <PaymentMethodsSkeleton />
+  if (!hasHosts && isHostFailed) return <LoadFailed onRetry={retryHosts} />
+  if (isError && !cards) return <LoadFailed onRetry={() => void refetch()} />
 
   const groups = [
     { title: t('Cards on file'), type: PaymentMethodTypes.CARD },
@@ -42,7 +45,7 @@ export function PaymentMethods() {
   ]
     .map(({ title, type }) => ({
       title,
-      items: cards.flatMap(card => {
+      items: (cards ?? []).flatMap(card => {
         const host = hostsMap[card.host.id]
         return host && card.paymentMethodType === type
           ? [<PaymentMethodItem key={card.id} card={card} host={host} />]
@@ -58,7 +61,9 @@ export function PaymentMethods() {
           <ListEmptyComponent
             icon={PlavernIcon.CardOutline_20}
             title={t('You have no saved payment methods')}
-            description={t('Please add a payment method by pressing the button below.')}
+            description={
+              hasHosts ? t('Please add a payment method by pressing the button below.') : undefined
+            }
           />
         )}
         {groups.map(({ title, items }) => (
@@ -67,15 +72,18 @@ export function PaymentMethods() {
             <VStack gap={SPACES[16]}>{items}</VStack>
           </VStack>
         ))}
-        <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={SPACES[24]}>
-          <Separator color={COLORS.gray[400]} />
-          <Button
-            leadingIcon={PlavernIcon.CardOutline_20}
-            onPress={() => navigation.navigate(Screens.UPDATE_MEMBER_CARDS)}
-          >
-            {t('Add new card')}
-          </Button>
-        </VStack>
+        {/* A card is saved with hosts. */}
+        {hasHosts && (
+          <VStack gap={SPACES[16]} paddingTop={SPACES[16]} paddingBottom={SPACES[24]}>
+            <Separator color={COLORS.gray[400]} />
+            <Button
+              leadingIcon={PlavernIcon.CardOutline_20}
+              onPress={() => navigation.navigate(Screens.UPDATE_MEMBER_CARDS)}
+            >
+              {t('Add new card')}
+            </Button>
+          </VStack>
+        )}
       </VStack>
     </ScrolledScreenContent>
   )

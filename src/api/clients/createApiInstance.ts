@@ -42,7 +42,11 @@ const registerReadTimeout = (api: AxiosInstance) =>
   }))
 
 export const createApiInstance = (baseURL: string): AxiosInstance => {
-  const api = axios.create({ baseURL })
+  const api = axios.create({
+    baseURL,
+    // Else a browser reads its cookies before each request, for a token that this server never gives.
+    withXSRFToken: false,
+  })
   registerReadTimeout(api)
   registerResponseInterceptor(api)
   return api

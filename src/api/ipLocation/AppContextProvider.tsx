@@ -14,7 +14,7 @@ export function AppContextProvider({ children }: PropsWithChildren) {
   const { data: locationInfo } = useQuery({
     queryKey: [QUERY_DEVICE_LOCATION],
     queryFn: () => getIpInfo(api.bareApi)(buildConfig.IP_FIND_API_KEY),
-    enabled: useHasFirstScreenSettled(),
+    enabled: useHasFirstScreenSettled() && buildConfig.API_IP_FIND !== '',
   })
 
   return <AppContext value={{ ipAddress: locationInfo?.ip_address, locationInfo }}>{children}</AppContext>

@@ -2,6 +2,7 @@ import type { AxiosInstance } from 'axios'
 
 import { apiPath, memberPath, publicPath } from '@/api/core/apiPath'
 import {
+  API_ADDRESSES,
   API_DEVICES,
   API_FAQ,
   API_MINIMAL_NATIVE_VERSION,
@@ -150,3 +151,9 @@ export const getFAQ = () =>
     const { data } = await api.get<FaqEntry[]>(apiPath(API_FAQ))
     return data
   })
+
+/** The addresses that the member has saved for invoices. */
+export const getMemberAddresses = authenticatedRequest(async ({ api, user }) => {
+  const { data } = await api.get<{ addresses: object[] }>(memberPath(user, API_ADDRESSES))
+  return data
+})

@@ -9,6 +9,7 @@ import {
   API_WAITLIST,
 } from '@/api/core/pathSegments'
 import { authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type {
   AppointmentBookingRequest,
   AppointmentCardOnFile,
@@ -231,7 +232,7 @@ export const getAppointmentReservation = (appointmentReservationId: number) =>
     const { data } = await api.get<AppointmentReservation>(
       memberPath(user, API_APPOINTMENT_RESERVATIONS, appointmentReservationId),
     )
-    return data
+    return withLists(data, 'teachers', 'attendeeIds', 'appointmentAttendeeAddons')
   })
 
 type DeleteReservationArgs = {

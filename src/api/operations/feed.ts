@@ -1,6 +1,6 @@
 import { memberPath } from '@/api/core/apiPath'
 import type { CursorPagedResponse } from '@/api/core/paging'
-import { API_FEED, API_POST } from '@/api/core/pathSegments'
+import { API_FEED, API_POLLS, API_POST } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
 import type { CursorPaginationSort } from '@/api/enumerations/wire'
 import type { FeedPage, FeedPost, PostComment } from '@/api/records/feed'
@@ -79,4 +79,10 @@ export const replyComment = ({ postId, commentId, reply }: ReplyArgs) =>
       { body: reply },
     )
     return data
+  })
+
+/** Takes the place of an earlier answer to the same question. */
+export const putPollAnswer = (answer: { questionId: number; optionId: number }) =>
+  authenticatedRequest(async ({ api, user }) => {
+    await api.put(memberPath(user, API_POLLS, 'answer'), answer)
   })

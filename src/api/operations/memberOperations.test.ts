@@ -13,6 +13,7 @@ import { calculateVat } from './vat'
 import { removeFromFavorites } from './videos'
 import { saveWorkoutScoring, updateWorkoutScoring } from './workouts'
 
+const noEvents = { payload: { events: [] } }
 const upcoming = { type: 'upcoming', sort: 'ASC', pageSize: 5 } as const
 const booking = { customerFields: {}, tickets: [], loadDate: 'v1' }
 const scores = { workoutScoringComponents: [{ workoutComponentId: 5, primaryValue: '3+5' }] }
@@ -31,12 +32,12 @@ it.each([
   ],
   [
     "a member's events include the appointment waitlist",
-    () => runFetcher(getMemberEvents(upcoming)),
+    () => runFetcher(getMemberEvents(upcoming), { answer: noEvents }),
     'GET members/7/events?type=upcoming&sort=ASC&pageSize=5&includeAppointmentWaitlist=true',
   ],
   [
     'later events follow the cursor',
-    () => runFetcher(getMemberEvents(upcoming), { pageParam: '2024-05-01' }),
+    () => runFetcher(getMemberEvents(upcoming), { pageParam: '2024-05-01', answer: noEvents }),
     'GET members/7/events?type=upcoming&sort=ASC&pageSize=5&includeAppointmentWaitlist=true&eventCursorDate=2024-05-01',
   ],
   [

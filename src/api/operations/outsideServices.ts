@@ -27,8 +27,14 @@ const readGooglePlay = async (api: AxiosInstance, applicationId: string): Promis
   return { version: findVersionInStorePage(data), storeUrl }
 }
 
-export const getLatestStoreVersion = (api: AxiosInstance) => (applicationId: string) =>
-  phoneSystem === 'android' ? readGooglePlay(api, applicationId) : readAppStore(api, applicationId)
+/** A build that names no address of its store knows of no newer version. */
+export const getLatestStoreVersion =
+  (api: AxiosInstance) =>
+  async (applicationId: string): Promise<StoreVersion> => {
+    const isAndroid = phoneSystem === 'android'
+    if (!(isAndroid ? buildConfig.API_GOOGLE_PLAY : buildConfig.API_ITUNES)) return {}
+    return isAndroid ? readGooglePlay(api, applicationId) : readAppStore(api, applicationId)
+  }
 
 /** The service's record of the device's public address. Apart from `ip_address` it's passed on unread. */
 export type IpInfo = { ip_address: string } & Record<string, unknown>

@@ -2,6 +2,7 @@ import { memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_SESSIONS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { PaymentPlan, RestrictionCheck } from '@/api/records/payments'
 import type { BasicSession, FullSession, SessionParticipant, SessionTier } from '@/api/records/sessions'
 
@@ -35,7 +36,7 @@ export const getMemberBasicSession = (sessionId: number, childMemberIds?: number
     const { data } = await api.get<BasicSession>(memberPath(user, API_SESSIONS, sessionId, 'basic'), {
       params: { childMemberIds },
     })
-    return data
+    return withLists(data, 'teachers', 'courseClasses', 'sessionStatus', 'sessionMemberStatuses')
   })
 
 export const getSessionPaymentPlan = (sessionId: number) =>

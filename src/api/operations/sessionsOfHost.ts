@@ -3,6 +3,7 @@ import type { PagedResponse } from '@/api/core/paging'
 import { DEFAULT_PAGE_PARAM } from '@/api/core/paging'
 import { API_ROOMS, API_SESSIONS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { SessionType } from '@/api/enumerations/wire'
 import type {
   HostSession,
@@ -66,12 +67,14 @@ export const getWorkoutCompatibleHostSessions = ({
     return decoratePage(data, timezone)
   })
 
-const decoratePage = <Timed extends { startsAt: string; endsAt: string }>(
-  page: PagedResponse<Timed>,
-  timezone?: string,
-) => ({
+const decoratePage = <Timed extends HostSession>(page: PagedResponse<Timed>, timezone?: string) => ({
   ...page,
-  payload: page.payload.map(session => decorateSessionWithTimezoneTimestamps({ session, timezone })),
+  payload: page.payload.map(session =>
+    decorateSessionWithTimezoneTimestamps({
+      session: withLists(session, 'sessionStatus', 'sessionMemberStatuses'),
+      timezone,
+    }),
+  ),
 })
 
 type HostSessionsCountArgs = {

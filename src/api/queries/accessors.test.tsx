@@ -9,6 +9,7 @@ import { connectTo, ServerConnection } from '@/api/testing/ServerConnection'
 
 import { type LocalServer, startServer } from '../../../dev/server/createServer'
 import { createQueryClient } from './queryClient'
+import { QUERY_HEALTH_CHECK, QUERY_HOST } from './queryKeys'
 import { usePlavernMutation } from './usePlavernMutation'
 import { usePlavernQuery } from './usePlavernQuery'
 
@@ -37,7 +38,9 @@ function SignedInApp({ children }: PropsWithChildren) {
   // The health check takes no member: it stands for any operation.
   const { bareApi } = api
   return (
-    <ToastContext value={{ showError, showToast: () => undefined, hideError: () => undefined }}>
+    <ToastContext
+      value={{ showError, showToast: jest.fn(), hideError: jest.fn(), hideEarlierError: jest.fn() }}
+    >
       <ServerConnection
         api={{ ...api, authenticatedApi: bareApi, authenticatedReadonlyApi: bareApi }}
         queryClient={queryClient}
@@ -75,17 +78,44 @@ it.each([
   ['nothing of an error page', { status: 500, body: '<html>Bad gateway</html>' }, []],
 ])('after a refused read the member sees %s, once', async (_, answer, texts) => {
   server.answerNext('GET health-check', answer)
-  const { result } = renderHook(() => usePlavernQuery('health', getHealth()), inSignedInApp)
+  const { result } = renderHook(() => usePlavernQuery(QUERY_HEALTH_CHECK, getHealth()), inSignedInApp)
 
-  await waitFor(() => expect(result.current.isError).toBe(true))
+  await waitFor(() => expect(result.current.status).toBe('error'))
   await waitFor(() => expect(showError.mock.calls.flat()).toEqual(texts))
   expect(server.requests).toHaveLength(1)
+})
+
+it('repeats nothing that the screen says itself, and takes a failed refresh back once it succeeds', async () => {
+  const takeBack = jest.fn()
+  showError.mockReturnValue(takeBack)
+  const refuseOnce = () => server.answerNext('GET health-check', { status: 500, body: { error: 'Busy' } })
+  const useHealth = () => {
+    const { isError, refetch } = usePlavernQuery(QUERY_HEALTH_CHECK, getHealth())
+    return { isError, refetch }
+  }
+
+  refuseOnce()
+  const { result } = renderHook(useHealth, inSignedInApp)
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect(showError).not.toHaveBeenCalled()
+
+  await act(() => result.current.refetch())
+  refuseOnce()
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(showError).toHaveBeenCalledWith('Busy'))
+  expect(takeBack).not.toHaveBeenCalled()
+
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(takeBack).toHaveBeenCalled())
 })
 
 it('asks four times in all while no answer comes, and tells only the last failure', async () => {
   server.dropNext('GET health-check', 3)
   const onError = jest.fn()
-  const { result } = renderHook(() => usePlavernQuery('health', getHealth(), { onError }), inSignedInApp)
+  const { result } = renderHook(
+    () => usePlavernQuery(QUERY_HEALTH_CHECK, getHealth(), { onError }),
+    inSignedInApp,
+  )
 
   await waitFor(() => expect(result.current.isSuccess).toBe(true))
   expect(onError).not.toHaveBeenCalled()
@@ -100,7 +130,7 @@ it('asks four times in all while no answer comes, and tells only the last failur
 it('does not ask again by itself when an answer took too long', async () => {
   server.answerNext('GET health-check', { delay: 300 })
   const getHealthInTime = authenticatedRequest(({ api }) => api.get('health-check', { timeout: 50 }))
-  const { result } = renderHook(() => usePlavernQuery('health', getHealthInTime), inSignedInApp)
+  const { result } = renderHook(() => usePlavernQuery(QUERY_HEALTH_CHECK, getHealthInTime), inSignedInApp)
 
   await waitFor(() => expect(result.current.isError).toBe(true))
   expect(showError).not.toHaveBeenCalled()
@@ -111,13 +141,13 @@ it('calls onSuccess on every screen for each fetch, but not for cached or writte
   const first = jest.fn()
   const second = jest.fn()
   const read = (onSuccess: jest.Mock) => () =>
-    usePlavernQuery('health', getHealth(), { onSuccess, staleTime: Infinity })
+    usePlavernQuery(QUERY_HEALTH_CHECK, getHealth(), { onSuccess, staleTime: Infinity })
 
   const { result } = renderHook(read(first), inSignedInApp)
   await waitFor(() => expect(first).toHaveBeenCalledWith({ maintenance: false }))
 
   renderHook(read(second), inSignedInApp)
-  queryClient.setQueryData(['health'], { maintenance: true })
+  queryClient.setQueryData([QUERY_HEALTH_CHECK], { maintenance: true })
   await waitFor(() => expect(result.current.data).toEqual({ maintenance: true }))
   expect(second).not.toHaveBeenCalled()
 
@@ -129,7 +159,7 @@ it('calls onSuccess on every screen for each fetch, but not for cached or writte
 it('keeps the previous data while a new key loads, and drops an entry on request', async () => {
   const { result, rerender } = renderHook(
     ({ page }: { page: number }) =>
-      usePlavernQuery(['health', page], getHealth(page), { keepPreviousData: true }),
+      usePlavernQuery([QUERY_HOST, page], getHealth(page), { keepPreviousData: true }),
     { ...inSignedInApp, initialProps: { page: 1 } },
   )
   expect(result.current.isLoading).toBe(true)
@@ -140,8 +170,8 @@ it('keeps the previous data while a new key loads, and drops an entry on request
   await waitFor(() => expect(result.current.isFetching).toBe(false))
 
   result.current.remove()
-  expect(queryClient.getQueryData(['health', 1])).toBeDefined()
-  expect(queryClient.getQueryState(['health', 2])).toBeUndefined()
+  expect(queryClient.getQueryData([QUERY_HOST, 1])).toBeDefined()
+  expect(queryClient.getQueryState([QUERY_HOST, 2])).toBeUndefined()
 })
 
 const refuse = () => server.answerNext('GET health-check', { status: 400, body: { error: 'Too late' } })

@@ -1,11 +1,13 @@
 import { notifyManager, QueryCache, QueryClient } from '@tanstack/react-query'
+import { isCancel } from 'axios'
 
 import { isClient4xxError, isServer5xxError, isTimeout } from '@/api/core/errors'
 
 /** What a screen wants to hear of the fetches of an entry that it reads. */
 export type ScreenListener = {
   onFetched: (data: unknown) => void
-  onFailed: (failure: Error) => void
+  /** `isWithoutContent`: no earlier answer is there to show either. */
+  onFailed: (failure: Error, isWithoutContent: boolean) => void
 }
 
 declare module '@tanstack/react-query' {
@@ -22,10 +24,10 @@ const MOST_RETRIES = 3
 
 /**
  * An answer from the server won't change by asking again; a lost connection may. After a time-out the member
- * has waited long enough.
+ * has waited long enough, and a cancelled read is of no use to anybody.
  */
-const shouldRetryRead = (retriesMade: number, failure: unknown) =>
-  ![isClient4xxError, isServer5xxError, isTimeout].some(isFinal => isFinal(failure)) &&
+export const shouldRetryRead = (retriesMade: number, failure: unknown) =>
+  ![isClient4xxError, isServer5xxError, isTimeout, isCancel].some(isFinal => isFinal(failure)) &&
   retriesMade < MOST_RETRIES
 
 export const createQueryClient = () =>
@@ -41,7 +43,9 @@ export const createQueryClient = () =>
         }),
       onError: (failure, query) =>
         query.observers.forEach(observer =>
-          notifyManager.schedule(() => observer.options.meta?.screen?.onFailed(failure)),
+          notifyManager.schedule(() =>
+            observer.options.meta?.screen?.onFailed(failure, query.state.data === undefined),
+          ),
         ),
     }),
   })

@@ -16,6 +16,8 @@ export const QUERY_SETTINGS_PUSH_NOTIFICATIONS = 'settings/push-notifications'
 export const QUERY_PRIVACY_SETTINGS = 'member/privacy-settings'
 export const QUERY_FEED = 'feed'
 export const QUERY_FEED_POST = 'feed-post'
+export const QUERY_POST_COMMENTS = 'post-comments'
+export const QUERY_POST_COMMENT_REPLIES = 'post-comment-replies'
 
 // One host, as the member sees it.
 export const QUERY_HOST = 'host'
@@ -140,6 +142,9 @@ export const QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD = 'member/host/wor
 export const QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS = 'member/host/workout-components/scorings'
 export const QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART =
   'member/host/workout-components/scorings/chart'
+
+/** For a hook that has nothing to read at the moment: such a read is never enabled. */
+export const QUERY_NOTHING = 'nothing'
 
 // No screen uses these yet.
 export const QUERY_HOST_COLLECTION_VIDEO = 'host/collection/video'

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 
-import { type PlavernQueryKey, toQueryKey } from './queryKey'
+import { type QueryKeyFilter, toQueryKey } from './queryKey'
 
 /**
  * Gives a function that makes all entries stale whose key begins with one of the given keys, and fetches
@@ -9,7 +9,7 @@ import { type PlavernQueryKey, toQueryKey } from './queryKey'
 export const useInvalidateQueries = () => {
   const queryClient = useQueryClient()
 
-  return async (...keys: PlavernQueryKey[]) => {
+  return async (...keys: QueryKeyFilter[]) => {
     await Promise.all(keys.map(key => queryClient.invalidateQueries({ queryKey: toQueryKey(key) })))
   }
 }

@@ -27,7 +27,7 @@ export const usePlavernInfiniteQuery = <Page, PageParam = number>(
   fetcher: PagingFetcher<Page, PageParam>,
   options: PlavernInfiniteQueryOptions<Page, PageParam> = {},
 ) => {
-  const { context, queryOptions, remove } = useReadSetup(key, options)
+  const { context, queryOptions, ...reading } = useReadSetup(key, options)
   const { onSuccess, onError, keepPreviousData, useReadonlyConnection, getNextPageParam, ...cacheOptions } =
     options
 
@@ -39,5 +39,5 @@ export const usePlavernInfiniteQuery = <Page, PageParam = number>(
     initialPageParam: undefined,
     getNextPageParam: (lastPage, pages) => getNextPageParam?.(lastPage, pages),
   })
-  return withRemove(result, remove)
+  return withRemove(result, reading)
 }

@@ -23,7 +23,7 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
 ) => {
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
-  const { showError } = useToast()
+  const { showError, hideError } = useToast()
   const getFailureText = useFailureText()
 
   const mutation = useMutation({
@@ -32,7 +32,11 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
       if (!isCancel(failure)) showError(getFailureText(failure))
     },
     ...options,
-    mutationFn: (variables: Variables) => operation(variables)({ api: authenticatedApi, user }),
+    mutationFn: (variables: Variables) => {
+      // A new attempt: what the last one said is out of date.
+      hideError()
+      return operation(variables)({ api: authenticatedApi, user })
+    },
   })
   return { ...mutation, isLoading: mutation.isPending }
 }

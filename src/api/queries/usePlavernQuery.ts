@@ -14,7 +14,7 @@ export const usePlavernQuery = <Result, Data = Result>(
   fetcher: Fetcher<Result>,
   options: PlavernQueryOptions<Result, Data> = {},
 ) => {
-  const { context, queryOptions, remove } = useReadSetup(key, options)
+  const { context, queryOptions, ...reading } = useReadSetup(key, options)
   const { onSuccess, onError, keepPreviousData, useReadonlyConnection, ...cacheOptions } = options
 
   const result = useQuery<Result, Error, Data>({
@@ -22,5 +22,5 @@ export const usePlavernQuery = <Result, Data = Result>(
     ...queryOptions,
     queryFn: () => fetcher(context),
   })
-  return withRemove(result, remove)
+  return withRemove(result, reading)
 }

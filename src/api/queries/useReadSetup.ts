@@ -1,15 +1,20 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
+import { createFailureReport } from './createFailureReport'
 import { type PlavernQueryKey, toQueryKey } from './queryKey'
 import { useServerErrorToast } from './useServerErrorToast'
 
 export type ReadOptions<Data> = {
   /** Called with the data after each successful fetch; not for cached data. */
   onSuccess?: (data: Data) => void
-  /** Takes the place of the error toast. Given as undefined it keeps the read silent. */
+  /**
+   * Takes the place of the error toast. Given as undefined it keeps the read silent. Without content to show, the
+   * read is silent by itself where the screen asks for `isError`, `isLoadingError` or `error`: it says so itself.
+   */
   onError?: (failure: Error) => void
   /** While a new key loads, the previous key's data stays shown. */
   keepPreviousData?: boolean
@@ -23,8 +28,15 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
   const { user } = useAuth()
   const showServerError = useServerErrorToast()
 
+  const [failureReport] = useState(createFailureReport)
+
   const queryKey = toQueryKey(key)
-  const { onSuccess, onError } = { onError: showServerError, ...options }
+  const { onSuccess, onError } = options
+
+  const handleFailure = (failure: Error, isWithoutContent: boolean) => {
+    if ('onError' in options) onError?.(failure)
+    else failureReport.tell(isWithoutContent, () => showServerError(failure))
+  }
 
   return {
     context: { api: options.useReadonlyConnection ? authenticatedReadonlyApi : authenticatedApi, user },
@@ -34,18 +46,28 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
       meta: {
         isMemberData: true as const,
         screen: {
-          onFetched: (data: unknown) => onSuccess?.(data as Data),
-          onFailed: (failure: Error) => onError?.(failure),
+          onFetched: (data: unknown) => {
+            failureReport.withdraw()
+            onSuccess?.(data as Data)
+          },
+          onFailed: handleFailure,
         },
       },
     },
     /** Drops the entry. */
     remove: () => queryClient.removeQueries({ queryKey, exact: true }),
+    noteField: failureReport.noteField,
   }
 }
 
 /** The cache notes which fields a screen reads, to draw it only for those; a copy would read them all. */
-export const withRemove = <Result extends object>(result: Result, remove: () => void) =>
+export const withRemove = <Result extends object>(
+  result: Result,
+  { remove, noteField }: { remove: () => void; noteField: (field: string | symbol) => void },
+) =>
   new Proxy(result, {
-    get: (target, field) => (field === 'remove' ? remove : Reflect.get(target, field)),
+    get: (target, field) => {
+      noteField(field)
+      return field === 'remove' ? remove : Reflect.get(target, field)
+    },
   }) as Result & { remove: () => void }

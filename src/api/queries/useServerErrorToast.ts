@@ -4,12 +4,13 @@ import { readErrorBody } from '@/api/core/errors'
 
 import { useFailureText } from './useFailureText'
 
-/** Tells the member what the server said. Says nothing when no answer came, or one without a record. */
+/**
+ * Tells the member what the server said, and gives a function that takes it back. Says nothing when no answer
+ * came, or one without a record.
+ */
 export const useServerErrorToast = () => {
   const { showError } = useToast()
   const getFailureText = useFailureText()
 
-  return (failure: unknown) => {
-    if (readErrorBody(failure)) showError(getFailureText(failure))
-  }
+  return (failure: unknown) => (readErrorBody(failure) ? showError(getFailureText(failure)) : undefined)
 }

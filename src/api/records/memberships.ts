@@ -38,6 +38,7 @@ export type Membership = {
   maximumPrice: number | null
   priceRules?: { id: number }[]
   freeTrial: boolean
+  freeTrialDurationInDays?: number
   /** What the trial costs. It is charged first, `price` at the renewal. */
   paidTrialAmount: number | null
   newPriceAfterRenewals: number | null

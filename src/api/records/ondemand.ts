@@ -44,7 +44,7 @@ export type CourseVideo = CourseItemBase &
   DrippedItem & {
     thumbnailLink: string | null
     /** Without an address it can't be played. */
-    videoFile: { url: string | null; durationInSeconds: number | null }
+    videoFile: { url: string | null; durationInSeconds: number | null } | null
   }
 
 export type CourseAudio = CourseItemBase & DrippedItem & { durationInSeconds: number | null }

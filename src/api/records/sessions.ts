@@ -137,6 +137,9 @@ export type FullSession = Session & {
   hostName: string
   hostImage: string
   locationInfo: SessionLocationInfo | null
+  /** Of an online session, for who may attend it. */
+  zoomLink?: string | null
+  password?: string | null
   semester: Semester | null
   /** Goes back in booking requests as it came. */
   loadDate: unknown

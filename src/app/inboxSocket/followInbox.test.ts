@@ -18,19 +18,15 @@ const openChats = (...hostIds: number[]) => {
   followInbox(Object.assign(socket, { disconnect: () => undefined }), cache, MEMBER)
   for (const hostId of hostIds) {
     const messages = [message(2, hostId), message(1, hostId)]
-    cache.setQueryData(chatKey(hostId), {
-      pages: [{ payload: { messages }, cursorParams: { pageSize: 2, nextCursorId: 1 } }],
-      pageParams: [undefined],
-    })
+    cache.setQueryData(chatKey(hostId), { items: messages })
   }
-  type Chat = { pages: { payload: { messages: ReturnType<typeof message>[] } }[] }
-  const pagesOf = (hostId: number) =>
-    cache.getQueryData<Chat>(chatKey(hostId))?.pages.map(({ payload }) => payload.messages)
+  type Chat = { items: ReturnType<typeof message>[] }
+  const messagesOf = (hostId: number) => cache.getQueryData<Chat>(chatKey(hostId))?.items
   return {
     cache,
     socket,
-    pagesOf,
-    idsOf: (hostId: number) => pagesOf(hostId)?.map(page => page.map(({ id }) => id)),
+    messagesOf,
+    idsOf: (hostId: number) => messagesOf(hostId)?.map(({ id }) => id),
   }
 }
 
@@ -38,8 +34,8 @@ it('puts new messages in front of their own chats, the latest first and none twi
   const { socket, idsOf } = openChats(1, 2)
   socket.emit('inbox-message-new', [message(3), message(4), message(2, 2)])
 
-  expect(idsOf(1)).toEqual([[4], [3], [2, 1]])
-  expect(idsOf(2)).toEqual([[2], [1]])
+  expect(idsOf(1)).toEqual([4, 3, 2, 1])
+  expect(idsOf(2)).toEqual([2, 1])
 })
 
 it('leaves a chat without loaded messages to its next fetch, which brings the older ones too', () => {
@@ -52,8 +48,8 @@ it('leaves a chat without loaded messages to its next fetch, which brings the ol
 })
 
 it('marks a chat as read, and keeps the time of what was read before', () => {
-  const { socket, pagesOf } = openChats(1)
+  const { socket, messagesOf } = openChats(1)
   socket.emit('inbox-message-read', 1)
 
-  expect(pagesOf(1)).toEqual([[{ ...message(2), readAt: expect.stringMatching(/Z$/) }, message(1)]])
+  expect(messagesOf(1)).toEqual([{ ...message(2), readAt: expect.stringMatching(/Z$/) }, message(1)])
 })

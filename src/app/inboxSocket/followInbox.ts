@@ -1,11 +1,12 @@
-import type { InfiniteData, QueryClient } from '@tanstack/react-query'
+import type { QueryClient } from '@tanstack/react-query'
 
 import type { MessagesPage } from '@/api/operations/messages'
+import type { LongList } from '@/api/queries/longList'
 import { QUERY_MEMBER_HOST_MESSAGES, QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
 import type { MemberMessage } from '@/api/records/messages'
 import type { Socket } from '@/platform/socket/types'
 
-type Chat = InfiniteData<MessagesPage, unknown>
+type Chat = LongList<MemberMessage, MessagesPage>
 type LiveMessage = MemberMessage & { hostId: number }
 
 /** Keeps the cached conversations in step with what the server tells of new and read messages. */
@@ -29,26 +30,15 @@ export const followInbox = (socket: Socket, queryClient: QueryClient, memberId: 
   socket.on('inbox-message-read', (hostId: number) => {
     refreshChatList()
     const now = new Date().toISOString()
-    changeChat(hostId, chat => changeMessages(chat, list => list.map(message => markRead(message, now))))
+    changeChat(hostId, chat => ({ ...chat, items: chat.items.map(message => markRead(message, now)) }))
   })
 }
 
-const changeMessages = (chat: Chat, change: (messages: MemberMessage[]) => MemberMessage[]): Chat => ({
+/** The newest message stands in front, and nowhere twice. */
+const addMessage = (chat: Chat, message: LiveMessage): Chat => ({
   ...chat,
-  pages: chat.pages.map(page => ({
-    ...page,
-    payload: { ...page.payload, messages: change(page.payload.messages) },
-  })),
+  items: [message, ...chat.items.filter(({ id }) => id !== message.id)],
 })
 
-/** The newest message gets a page of its own in front, and is nowhere twice. */
-const addMessage = (chat: Chat, message: LiveMessage): Chat => {
-  const others = changeMessages(chat, messages => messages.filter(({ id }) => id !== message.id))
-  const newestPage = { payload: { messages: [message] }, cursorParams: { nextCursorId: message.id } }
-  return { ...others, pages: [newestPage, ...others.pages] }
-}
-
-const markRead = (message: MemberMessage, now: string): MemberMessage => ({
-  ...message,
-  readAt: message.readAt ?? now,
-})
+const markRead = (message: MemberMessage, now: string): MemberMessage =>
+  message.readAt ? message : { ...message, readAt: now }

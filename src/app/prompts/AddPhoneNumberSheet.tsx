@@ -49,7 +49,7 @@ export function AddPhoneNumberSheet({ sheetId }: SheetViewProps) {
   }
 
   return (
-    <ActionSheet id={sheetId} closeOnTouchBackdrop={false} closeOnPressBack={false}>
+    <ActionSheet id={sheetId} mustAnswer>
       <ScrollView keyboardShouldPersistTaps="handled">
         <VStack padding={SPACES[24]} gap={SPACES[44]}>
           <VStack gap={SPACES[24]}>

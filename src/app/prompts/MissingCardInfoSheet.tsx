@@ -21,7 +21,7 @@ export function MissingCardInfoSheet({
   const answer = (result: SheetResult<'missing-card-info'>) => void closeSheet(sheetId, result)
 
   return (
-    <ActionSheet id={sheetId} closeOnTouchBackdrop={false} closeOnPressBack={false}>
+    <ActionSheet id={sheetId} mustAnswer>
       {/* The names of many hosts are taller than a phone. */}
       <ScrollView>
         <VStack padding={SPACES[24]} gap={SPACES[24]}>

@@ -2,7 +2,11 @@ import { needsPhoneNumber } from './needsPhoneNumber'
 
 const member = {
   phoneNumber: '+442079460123',
-  hostIds: [1, 2],
+  memberId: 7,
+  hosts: [
+    { id: 1, memberId: 7 },
+    { id: 2, memberId: 7 },
+  ],
   smsContacts: [
     { hostId: 1, number: '+442079460123' },
     { hostId: 2, number: '+442079460123' },
@@ -15,6 +19,7 @@ it.each([
   ['every host has the number', {}, false],
   ['the account has none', { phoneNumber: null }, true],
   ['a host has no contact', { smsContacts: [firstContact] }, true],
+  ['it isn’t known whose host it is', { smsContacts: [firstContact], hosts: [{ id: 2 }] }, false],
   [
     'a host of an app of several has no contact',
     { smsContacts: [firstContact], isAppOfSeveralHosts: true },

@@ -2,7 +2,8 @@ import type { SmsContact } from '@/api/operations/account'
 
 type PhoneSituation = {
   phoneNumber?: string | null
-  hostIds: number[]
+  memberId: number
+  hosts: { id: number; memberId?: number }[]
   /** The numbers under which the hosts reach the member. */
   smsContacts: SmsContact[]
   /** In the app of several hosts a member isn't everyone's customer. */
@@ -12,15 +13,17 @@ type PhoneSituation = {
 /** Whether the member, or one of the hosts, is without the member's phone number. */
 export const needsPhoneNumber = ({
   phoneNumber,
-  hostIds,
+  memberId,
+  hosts,
   smsContacts,
   isAppOfSeveralHosts,
 }: PhoneSituation) => {
-  const isReachedBy = (hostId: number) => smsContacts.some(contact => contact.hostId === hostId)
+  const lacksContact = (host: { id: number; memberId?: number }) =>
+    host.memberId === memberId && !smsContacts.some(({ hostId }) => hostId === host.id)
 
   return (
     !phoneNumber ||
     smsContacts.some(({ number }) => !number) ||
-    (!isAppOfSeveralHosts && !hostIds.every(isReachedBy))
+    (!isAppOfSeveralHosts && hosts.some(lacksContact))
   )
 }

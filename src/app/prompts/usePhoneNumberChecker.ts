@@ -17,8 +17,8 @@ const IS_APP_OF_SEVERAL_HOSTS = IS_CORPORATE_APP || (config.HOSTS?.length ?? 0) 
 
 /** Asks for the phone number that a host needs, once for each start. */
 export const usePhoneNumberChecker = ({ canShowSheet }: { canShowSheet: boolean }): SheetCheck => {
-  const { phoneNumber } = useAuth().user
-  const { hostIds } = useMemberHosts()
+  const { phoneNumber, memberId } = useAuth().user
+  const { hosts, hostIds } = useMemberHosts()
   const { isLoading, isShowingSheet, decide } = useSheetCheck()
   const {
     data: smsContacts,
@@ -32,7 +32,8 @@ export const usePhoneNumberChecker = ({ canShowSheet }: { canShowSheet: boolean 
   const check = useEffectEvent((contacts: SmsContact[]) => {
     const isAsked = needsPhoneNumber({
       phoneNumber,
-      hostIds,
+      memberId,
+      hosts,
       smsContacts: contacts,
       isAppOfSeveralHosts: IS_APP_OF_SEVERAL_HOSTS,
     })

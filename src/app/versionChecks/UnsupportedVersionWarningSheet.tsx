@@ -20,7 +20,7 @@ export function UnsupportedVersionWarningSheet({
   const store = phoneSystem === 'android' ? t('Play store') : t('App store')
 
   return (
-    <ActionSheet id={sheetId} closeOnTouchBackdrop={false} closeOnPressBack={false}>
+    <ActionSheet id={sheetId} mustAnswer>
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         <VStack gap={SPACES[12]}>
           <Text variant="headline" role="heading">

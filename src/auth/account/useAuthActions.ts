@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 
 import { Auth } from '@/api/auth/Auth'
@@ -5,6 +6,8 @@ import { signInUser } from '@/api/auth/authOperations'
 import { UserRoleTypes } from '@/api/enumerations/entities'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { signUpUser } from '@/api/operations/account'
+import { QUERY_USER } from '@/api/queries/queryKeys'
+import type { User } from '@/api/records/user'
 import { buildConfig } from '@/config/buildConfig'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
@@ -20,6 +23,7 @@ export type SignUpOutcome = 'signed-in' | 'existing-account'
 export const useAuthActions = () => {
   const { t } = useTranslation()
   const { bareApi, basicAuthApi } = useApi()
+  const queryClient = useQueryClient()
 
   /** Fails with the request's own failure, or with a refusal whose message is meant for the member. */
   const signIn = async (email: string, password: string) => {
@@ -44,6 +48,8 @@ export const useAuthActions = () => {
       )
     }
 
+    // Shown at once; as old as can be, it's asked for again meanwhile.
+    queryClient.setQueryData<User>([QUERY_USER], { ...user, memberId }, { updatedAt: 0 })
     Auth.getInstance().setAuth(tokens)
   }
 

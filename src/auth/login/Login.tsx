@@ -42,7 +42,7 @@ export function Login() {
       setIsAuthFlowComplete(true)
     } catch (failure) {
       if (isWrongCredentials(failure)) {
-        form.setError('password', { message: 'Invalid username or password' })
+        form.setError('password', { message: t('Invalid username or password') })
         passwordRef.current?.focus()
       } else {
         showError((failure as Error).message)
@@ -65,6 +65,7 @@ export function Login() {
             name="username"
             requiredMessage={t('You must enter your email')}
             nativeInputProps={{
+              autoComplete: 'username',
               textContentType: 'none',
               returnKeyType: 'next',
               returnKeyLabel: t('Next'),
@@ -79,7 +80,7 @@ export function Login() {
             nativeInputProps={{
               ref: passwordRef,
               autoCapitalize: 'none',
-              autoComplete: 'password',
+              autoComplete: 'current-password',
               returnKeyLabel: t('Log In'),
               onSubmitEditing: handleSubmit,
             }}

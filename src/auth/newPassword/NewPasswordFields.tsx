@@ -32,8 +32,9 @@ export function NewPasswordFields({ rules, nextLabel, onSubmit }: NewPasswordFie
         label={t('New password')}
         rules={rules}
         nativeInputProps={{
+          autoFocus: true,
           autoCapitalize: 'none',
-          autoComplete: 'password-new',
+          autoComplete: 'new-password',
           textContentType: 'newPassword',
           returnKeyType: 'next',
           returnKeyLabel: nextLabel,
@@ -51,7 +52,7 @@ export function NewPasswordFields({ rules, nextLabel, onSubmit }: NewPasswordFie
         nativeInputProps={{
           ref: confirmationRef,
           autoCapitalize: 'none',
-          autoComplete: 'password-new',
+          autoComplete: 'new-password',
           returnKeyType: 'done',
           onSubmitEditing: onSubmit,
         }}

@@ -46,7 +46,11 @@ export function SignUpEmail() {
       primaryButtonLoading={isSubmitting}
     >
       <FormProvider {...form}>
-        <EmailInputField name="email" requiredMessage={t('You must enter your email')} />
+        <EmailInputField
+          name="email"
+          requiredMessage={t('You must enter your email')}
+          nativeInputProps={{ autoFocus: true }}
+        />
         <PrivacyPolicyAgreementField name="privacyPolicy" />
       </FormProvider>
     </SignUpStep>

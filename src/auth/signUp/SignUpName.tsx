@@ -38,7 +38,10 @@ export function SignUpName() {
           placeholder="John"
           rules={{ required: { value: true, message: t('You must enter your first name') } }}
           nativeInputProps={{
-            autoComplete: 'name',
+            autoFocus: true,
+            autoCapitalize: 'words',
+            autoCorrect: false,
+            autoComplete: 'given-name',
             textContentType: 'givenName',
             returnKeyType: 'next',
             returnKeyLabel: t('Next'),
@@ -52,7 +55,9 @@ export function SignUpName() {
           placeholder="Doe"
           rules={{ required: { value: true, message: t('You must enter your last name') } }}
           nativeInputProps={{
-            autoComplete: 'name-family',
+            autoCapitalize: 'words',
+            autoCorrect: false,
+            autoComplete: 'family-name',
             textContentType: 'familyName',
             onSubmitEditing: handleSubmit,
           }}

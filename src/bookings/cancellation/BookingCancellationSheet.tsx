@@ -51,6 +51,7 @@ function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: Can
         <LateCancellationNotice check={lateCancellation} />
         <AnimatedView layout={LinearTransition}>
           <Button
+            schema={isWaitlist(chosen?.kind) ? 'primary' : 'danger'}
             // Until the sheet has gone.
             loading={isChecking || isWithdrawing || isDone}
             onPress={() => chosen && withdraw(chosen, { onSuccess: onDone })}

@@ -80,15 +80,17 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
       void invalidateQueries(
         [QUERY_HOST_SESSIONS, hostId],
         ...(sessionId
-          ? [
+          ? ([
               [QUERY_MEMBER_SESSION, sessionId],
               [QUERY_MEMBER_SESSION_FULL, sessionId],
-            ]
+            ] as const)
           : []),
         [QUERY_HOST_EVENTS_UPCOMING_INFINITE, hostId],
         QUERY_MEMBER_EVENTS_UPCOMING,
         QUERY_MEMBER_EVENTS_UPCOMING_INFINITE,
-        ...(withdrawal.kind === 'appointment' ? [[QUERY_APPOINTMENT_RESERVATION, withdrawal.id]] : []),
+        ...(withdrawal.kind === 'appointment'
+          ? [[QUERY_APPOINTMENT_RESERVATION, withdrawal.id] as const]
+          : []),
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
       )

@@ -1,7 +1,7 @@
-import { memo } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 
 import { AvatarBadge } from '@ui/badges/AvatarBadge'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Card } from '@ui/cards/Card'
 import { Circle } from '@ui/images/Circle'
 import { createStyles } from '@ui/styles/createStyles'
@@ -18,7 +18,7 @@ import type { EventCardProps } from './eventCardProps'
 import { getEventCardWidth } from './getEventCardWidth'
 
 /** Anything that happens at a time: a session, a booking, an appointment, a workout. */
-export const EventCard = memo(function EventCard({
+export function EventCard({
   eventImageUri,
   hostImageUri,
   dateTimeProps,
@@ -52,7 +52,7 @@ export const EventCard = memo(function EventCard({
     >
       {/* Beside a button the card itself can't be one: its head opens it for screen readers and keyboards. */}
       {ctaButton && onCardPress ? (
-        <Pressable role="button" onPress={onCardPress} style={styles.head}>
+        <Pressable namedByContent onPress={onCardPress} style={styles.head}>
           {head}
         </Pressable>
       ) : (
@@ -68,7 +68,7 @@ export const EventCard = memo(function EventCard({
       {ctaButton && <EventCardAction button={ctaButton} members={members} />}
     </Card>
   )
-})
+}
 
 type EventNamesProps = Pick<
   EventCardProps,
@@ -87,7 +87,7 @@ function EventNames({
     <>
       <View style={styles.names}>
         {!!customLabel && (
-          <Text variant="caption3Caps" color={customLabelColor} numberOfLines={1}>
+          <Text variant="caption2Caps" color={customLabelColor} numberOfLines={1}>
             {customLabel}
           </Text>
         )}
@@ -131,7 +131,8 @@ const styles = createStyles({
   names: { flex: 1, justifyContent: 'center', gap: SPACES[2] },
   subTitle: { flexDirection: 'row', alignItems: 'center', gap: SPACES[4] },
   shrinking: { flexShrink: 1 },
-  middle: { flexDirection: 'row', minHeight: SPACES[42] },
+  // Beside taller cards the button stays at the foot.
+  middle: { flexGrow: 1, flexDirection: 'row', minHeight: SPACES[42] },
   // The line above the button: a view of its own for it would count in long lists.
   ruled: {
     minHeight: 42 + 12 + LINE,

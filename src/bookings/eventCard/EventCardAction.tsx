@@ -53,7 +53,7 @@ function BookedFor({ members }: { members: AvatarBadgeEntry[] }) {
   const { t } = useTranslation()
   return (
     <View style={styles.members}>
-      <Text variant="caption3Caps" color={COLORS.gray[500]}>
+      <Text variant="caption2Caps" color={COLORS.gray[500]}>
         {t('Booked for')}
       </Text>
       <AvatarBadge data={members} style={styles.people} />

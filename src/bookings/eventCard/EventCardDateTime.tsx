@@ -9,14 +9,19 @@ import { SPACES } from '@ui/theme/spaces'
 import { EventCardDaysOfWeek } from './EventCardDaysOfWeek'
 import type { EventCardDateTimeProps } from './eventCardProps'
 
-/** When something takes place: up to three short texts, or two lines of which each has its place. */
+const DURATION_ITEM = 2
+
+/**
+ * When something takes place: up to three short texts, or two lines of which each has its place. Days and times
+ * stand out, the duration after them doesn't.
+ */
 export function EventCardDateTime(dateTime: EventCardDateTimeProps) {
   if (!dateTime.hasFixedLayout) {
     return (
       <View style={styles.flowing}>
-        {dateTime.items.map(item => (
+        {dateTime.items.map((item, index) => (
           <View key={item} style={styles.item}>
-            <Line>{item}</Line>
+            <Line isQuiet={index === DURATION_ITEM}>{item}</Line>
           </View>
         ))}
       </View>
@@ -29,16 +34,21 @@ export function EventCardDateTime(dateTime: EventCardDateTimeProps) {
       {showIntervalLine && <VerticalDurationMarker />}
       <View style={styles.lines}>
         <Line>{line1}</Line>
-        {!!line2 && <Line>{line2}</Line>}
+        {!!line2 && <Line isQuiet={!showIntervalLine}>{line2}</Line>}
       </View>
       {daysOfWeek && <EventCardDaysOfWeek daysOfWeek={daysOfWeek} />}
     </View>
   )
 }
 
-function Line({ children }: { children: string }) {
+function Line({ children, isQuiet = false }: { children: string; isQuiet?: boolean }) {
   return (
-    <Text variant="footnote" color={COLORS.blacks[300]} numberOfLines={1}>
+    <Text
+      variant="footnote"
+      bold={!isQuiet}
+      color={isQuiet ? COLORS.blacks[100] : COLORS.blacks[500]}
+      numberOfLines={1}
+    >
       {children}
     </Text>
   )

@@ -15,7 +15,7 @@ interface EventCardDayMarkerProps {
 export function EventCardDayMarker({ text, isActive }: EventCardDayMarkerProps) {
   return (
     <View style={[styles.marker, isActive && styles.active]}>
-      <Text variant="caption3" color={isActive ? onPrimary : COLORS.darkAlpha[400]}>
+      <Text variant="caption2" color={isActive ? onPrimary : COLORS.darkAlpha[400]}>
         {text}
       </Text>
     </View>

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { View } from 'react-native'
 
 import { Card } from '@ui/cards/Card'
@@ -15,7 +14,7 @@ interface EventCardSkeletonProps extends Pick<EventCardProps, 'horizontal' | 'wi
   noButtonSection?: boolean
 }
 
-export const EventCardSkeleton = memo(function EventCardSkeleton({
+export function EventCardSkeleton({
   horizontal,
   width,
   withShadow,
@@ -39,7 +38,7 @@ export const EventCardSkeleton = memo(function EventCardSkeleton({
       )}
     </Card>
   )
-})
+}
 
 function HalfBars() {
   return (

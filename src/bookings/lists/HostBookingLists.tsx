@@ -6,7 +6,7 @@ import {
 } from '@/api/queries/queryKeys'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
 import { useHostContext } from '@/host/context/HostContext'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { SheetProviderContexts } from '@/navigation/sheets'
 import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
 
@@ -15,7 +15,7 @@ import { BookingListScreen } from './BookingListScreen'
 /** The bookings at the current host, for the member and the chosen children. */
 function HostBookingList({ type }: { type: MemberEventsType }) {
   const { hostId } = useHostContext()
-  const childMemberIds = useMemberHosts().getHostSelectedMemberChildren(hostId)
+  const childMemberIds = useHostChoices().getHostSelectedMemberChildren(hostId)
   const isPast = type === MemberEventsType.PAST
   const listKey = isPast ? QUERY_HOST_EVENTS_ATTENDED_INFINITE : QUERY_HOST_EVENTS_UPCOMING_INFINITE
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
-import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { MemberEventType, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
 import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import type { BookingCancellationPayload } from '@/bookings/cancellation/cancellableMember'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
@@ -34,7 +34,7 @@ export interface MemberEventCardProps extends Partial<Omit<EventCardProps, 'onCa
 }
 
 /** One of the member's bookings or waitlist places. */
-export const MemberEventCard = memo(function MemberEventCard({
+export function MemberEventCard({
   event,
   onCardPress,
   onButtonPress,
@@ -45,6 +45,7 @@ export const MemberEventCard = memo(function MemberEventCard({
 }: MemberEventCardProps) {
   const { t } = useTranslation()
   const { getAvatarBadgeDataForTeacher } = useTeacherToAvatarBadge()
+  const now = useNowByMinute()
 
   const state = getEventState({ event, isAttendedEventsOnly })
   const teachers = isSessionEvent(event) ? [event.teacher] : event.teachers
@@ -72,7 +73,7 @@ export const MemberEventCard = memo(function MemberEventCard({
       onCardPress={() => onCardPress(getEventCardPressParams({ event }))}
       ctaButton={{
         label: getEventButtonLabel({ state }),
-        disabled: getIsEventButtonDisabled(state, isCancellable(event)),
+        disabled: getIsEventButtonDisabled(state, isCancellable(event, now)),
         colorScheme: getEventButtonColorScheme(state),
         onPress:
           onButtonPress &&
@@ -81,13 +82,13 @@ export const MemberEventCard = memo(function MemberEventCard({
       {...card}
     />
   )
-})
+}
 
 type Translate = ReturnType<typeof useTranslation>['t']
 
-const isCancellable = (event: MemberEvent) => {
-  if (event.type === MemberEventType.SESSION) return isSessionCancellable({ session: event })
-  if (event.type === MemberEventType.APPOINTMENT) return isAppointmentCancellable({ appointment: event })
+const isCancellable = (event: MemberEvent, now: number) => {
+  if (event.type === MemberEventType.SESSION) return isSessionCancellable({ session: event }, now)
+  if (event.type === MemberEventType.APPOINTMENT) return isAppointmentCancellable({ appointment: event }, now)
   return true
 }
 

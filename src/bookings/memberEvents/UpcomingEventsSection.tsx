@@ -8,6 +8,7 @@ import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { getEventKey } from '@/bookings/rules/getEventKey'
+import { CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 import { Section } from '@ui/lists/Section'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -62,6 +63,7 @@ export function UpcomingEventsSection({
         isLoadingError ? <LoadFailed onRetry={onRetry ?? (() => void refetch())} /> : emptyComponent
       }
       data={events}
+      cardWidth={events.length > 1 ? CARD_HORIZONTAL_SIZE.width : undefined}
       keyExtractor={event => getEventKey({ event })}
       renderItem={({ item }) => (
         <MemberEventCard

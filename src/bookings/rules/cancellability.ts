@@ -8,12 +8,12 @@ type CancellableSession = Times & ({ sessionType: SessionType } | { type: Sessio
 const RUNNING_KINDS: readonly SessionType[] = [SessionType.COURSE, SessionType.SEMESTER]
 
 /** A course or a semester can be left until its last day, everything else until it begins. */
-export const isSessionCancellable = ({ session }: { session: CancellableSession }, now = Date.now()) => {
+export const isSessionCancellable = ({ session }: { session: CancellableSession }, now: number) => {
   const kind = session.sessionType ?? session.type
   return now < Date.parse(RUNNING_KINDS.includes(kind) ? session.endsAt : session.startsAt)
 }
 
 export const isAppointmentCancellable = (
   { appointment }: { appointment: { startsAt: string } },
-  now = Date.now(),
+  now: number,
 ) => now < Date.parse(appointment.startsAt)

@@ -8,6 +8,7 @@ const { SESSION_BOOKED, SESSION_CANCELLED, SESSION_CLOSED, SESSION_FULL, WAITLIS
 
 const ROBIN = 1
 const MILA = 2
+const END = '2026-03-01T10:00:00Z'
 
 const standingOf = (id: number, sessionStatus: SessionStatus): SessionMemberStatus => ({
   member: { id, firstName: '', lastName: '', pictureUrl: null },
@@ -31,6 +32,7 @@ it.each([
   ['a full one', [SESSION_FULL], [], nothing, 'waitlist-available'],
   ['one whose waitlist is full too', [WAITLIST_FULL, SESSION_FULL], [], nothing, 'full'],
   ['one that is over and was full', [SESSION_FULL, SESSION_CLOSED], [], nothing, 'closed'],
+  ['a booked one that takes no more bookings', [SESSION_CLOSED], robinBooked, guestPasses, 'booked'],
   ['a booked one that was called off', [SESSION_CANCELLED], robinBooked, nothing, 'canceled'],
   ['the last place, booked by the member', [SESSION_FULL], robinBooked, nothing, 'booked'],
   ['a place on the waitlist', [SESSION_FULL], robinWaits, nothing, 'waitlist-booked'],
@@ -45,18 +47,38 @@ it.each([
     'waitlist-booked',
   ],
 ])('%s', (_, sessionStatus, sessionMemberStatuses, choices, expected) => {
-  const { state, isAlreadyBooked } = getSessionStanding({
-    session: { sessionStatus, sessionMemberStatuses, allowWaitlist: true },
-    memberId: ROBIN,
-    bookAgain: getIsBookAgainActiveForSession(choices),
-  })
+  const { state, isAlreadyBooked } = getSessionStanding(
+    {
+      session: { sessionStatus, sessionMemberStatuses, allowWaitlist: true, endsAt: END },
+      memberId: ROBIN,
+      bookAgain: getIsBookAgainActiveForSession(choices),
+    },
+    Date.parse(END) - 1,
+  )
 
   expect(isAlreadyBooked ? `${state} again` : state).toBe(expected)
 })
 
 it('knows no waitlist where the host keeps none', () => {
-  const session = { sessionStatus: [SESSION_FULL], sessionMemberStatuses: [], allowWaitlist: false }
+  const session = {
+    sessionStatus: [SESSION_FULL],
+    sessionMemberStatuses: [],
+    allowWaitlist: false,
+    endsAt: END,
+  }
   const bookAgain = getIsBookAgainActiveForSession(nothing)
 
-  expect(getSessionStanding({ session, memberId: ROBIN, bookAgain }).state).toBe('full')
+  expect(getSessionStanding({ session, memberId: ROBIN, bookAgain }, 0).state).toBe('full')
+})
+
+it('is finished at its end, also for those who were there', () => {
+  const session = {
+    sessionStatus: [SESSION_CLOSED],
+    sessionMemberStatuses: robinBooked,
+    allowWaitlist: true,
+    endsAt: END,
+  }
+  const bookAgain = getIsBookAgainActiveForSession(nothing)
+
+  expect(getSessionStanding({ session, memberId: ROBIN, bookAgain }, Date.parse(END)).state).toBe('closed')
 })

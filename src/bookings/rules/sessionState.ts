@@ -59,6 +59,7 @@ type StandingInput = {
     sessionStatus: readonly SessionStatus[]
     sessionMemberStatuses: readonly SessionMemberStatus[]
     allowWaitlist: boolean
+    endsAt: string
   }
   /** The signed-in member. */
   memberId: number
@@ -66,18 +67,23 @@ type StandingInput = {
 }
 
 /** What the session is for the member. Where another booking is possible, the own one doesn't count. */
-export const getSessionStanding = ({ session, memberId, bookAgain }: StandingInput) => {
+export const getSessionStanding = ({ session, memberId, bookAgain }: StandingInput, now: number) => {
   const { sessionStatus, sessionMemberStatuses, allowWaitlist } = session
-  const canBookAgain = sessionStatus.includes(SessionStatus.SESSION_FULL)
-    ? bookAgain.waitlist
-    : bookAgain.normal
-  const own = canBookAgain ? undefined : sessionMemberStatuses.find(({ member }) => member.id === memberId)
+  const { SESSION_CLOSED, SESSION_FULL } = SessionStatus
+  const canBookAgain = sessionStatus.includes(SESSION_FULL) ? bookAgain.waitlist : bookAgain.normal
+  // Booking closes before the end: until then the own entry says more.
+  const isClosedEarly = sessionStatus.includes(SESSION_CLOSED) && now < Date.parse(session.endsAt)
+  const own =
+    isClosedEarly || !canBookAgain
+      ? sessionMemberStatuses.find(({ member }) => member.id === memberId)
+      : undefined
+  const others = isClosedEarly ? sessionStatus.filter(status => status !== SESSION_CLOSED) : sessionStatus
 
   return {
     state: getSessionEventState({
-      sessionStatuses: own ? [...sessionStatus, own.sessionStatus] : sessionStatus,
+      sessionStatuses: own ? [...others, own.sessionStatus] : sessionStatus,
       allowWaitlist,
     }),
-    isAlreadyBooked: canBookAgain && sessionMemberStatuses.length > 0,
+    isAlreadyBooked: !own && canBookAgain && sessionMemberStatuses.length > 0,
   }
 }

@@ -5,24 +5,25 @@ import type {
   EntityType,
   PaymentMethodTypes,
   PaymentType,
+  RestrictionType,
 } from '@/api/enumerations/entities'
 import type { MemberBoughtMembershipSeriesCompatibilityDtoIncompatibility } from '@/api/enumerations/generated'
 import type { MembershipTypes, WaiverType } from '@/api/enumerations/wire'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
-import type { AppointmentServiceAddon } from '@/api/records/appointments'
+import type { AppointmentOverlaps, AppointmentServiceAddon } from '@/api/records/appointments'
 import type { CustomQuestion } from '@/api/records/customQuestion'
-import type { CustomerField, HostLocation } from '@/api/records/hosts'
+import type { CustomerField, HostLocation, LatestPaymentMethod } from '@/api/records/hosts'
 import type { Membership } from '@/api/records/memberships'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
 import type { ProductInventory, ProductVariant } from '@/api/records/products'
 import type { RoomLabelNode, RoomSpotNode, SessionTier } from '@/api/records/sessions'
+import type { CustomerFieldValues } from '@/bookings/customerFields/customerFieldValues'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import type { CheckoutGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
 import type { Signature } from '@/host/signature/signature'
 
 import type {
   CheckoutCart,
-  CheckoutEntity,
   CheckoutGiftCard,
   CheckoutMemberAccount,
   CheckoutPaymentMethod,
@@ -36,6 +37,7 @@ import type {
   PriceDerivedData,
   TuitionState,
 } from './price/priceTypes'
+import type { CheckoutStructure } from './sections/structureTypes'
 
 export const OfferStatus = {
   NONE: 'none',
@@ -78,13 +80,12 @@ export type ProductVariantState = {
   setProductVariant: (variant?: ProductVariant) => void
 }
 
-/** By the field's form name. */
-export type CustomerFieldValues = Record<string, string | number | boolean | Date | undefined>
-
 export type CustomerFieldsState = {
   fields?: CustomerField[]
   isLoading: boolean
   formProps: UseFormReturn<CustomerFieldValues>
+  /** The form's `isValid`, read where the form is made: the form itself stays the same object when it changes. */
+  isFormValid: boolean
 }
 
 export type SessionTiersState = {
@@ -236,16 +237,56 @@ export type CheckoutMembershipData = {
   isMembershipFetchingComplete: boolean
   isFeaturedMembershipFetchingComplete: boolean
   isAllMembershipFetchingComplete: boolean
+  /** Without them nobody knows how the member can pay. */
+  isMembershipFetchingFailed: boolean
   shouldFeatureMemberships: boolean
 }
 
+export type PaymentTypesState = {
+  /** In the order in which they are offered. */
+  availablePaymentTypes: PaymentType[]
+  /** In the host's order. */
+  availableDirectDebitTypes: PaymentMethodTypes[]
+  /** Nothing that decides about them is still on its way. */
+  arePaymentTypesKnown: boolean
+}
+
+export type AccessRestrictions = {
+  restriction?: RestrictionType
+  isRestrictionKnown: boolean
+  /** The server could not be asked: without its answer nobody pays. */
+  isRestrictionFailed: boolean
+  refetchRestriction: () => void
+}
+
+/** What follows from all else: the ways to pay, why not to, and what stands on the pages. */
+export type CheckoutDecisions = {
+  /** With the saved card, where one pays by card. */
+  cart: CheckoutCart
+  paymentTypes: PaymentTypesState
+  cardOnFile?: LatestPaymentMethod | null
+  accessRestrictions: AccessRestrictions
+  overlaps?: AppointmentOverlaps
+  structure: CheckoutStructure
+}
+
 /** All that the checkout's pages show and do. Read it through `useCheckout`, with a selector for the part you need. */
-export type CheckoutContextValue = {
+export type CheckoutContextValue = CheckoutState &
+  CheckoutDecisions & {
+    payCart: () => Promise<void>
+    /**
+     * A field that reports what was typed only after a pause registers here what is still on its way: pressing pay
+     * calls it first. Gives back how to leave.
+     */
+    registerLateInput: (flush: () => void) => () => void
+  /** Brings in what was typed last, before anyone judges the page. */
+  flushLateInputs: () => void
+  }
+
+export type CheckoutState = {
   cart: CheckoutCart
   /** Known before the entity has loaded. */
   entityType: EntityType
-  selectEntity: (entity: CheckoutEntity) => void
-  selectOnlineEntity: (entity: CheckoutEntity) => void
   selectPaymentType: (type?: PaymentType) => void
   selectPaymentMethodType: (type?: PaymentMethodTypes) => void
   selectPaymentMethod: (method?: CheckoutPaymentMethod) => void
@@ -270,6 +311,7 @@ export type CheckoutContextValue = {
   productVariantState: ProductVariantState
   customerFields: CustomerFieldsState
 
+  itemPrice: ItemPriceInfo
   /** Of the registration fee while one is due now, else of the item. */
   priceInfo: ItemPriceInfo
   paymentPlanState: PaymentPlanState
@@ -294,10 +336,4 @@ export type CheckoutContextValue = {
   isEntityFailed: boolean
   refetchEntity: () => void
   isStripeAccountFetching: boolean
-  payCart: () => Promise<void>
-  /**
-   * A field that reports what was typed only after a pause registers here what is still on its way: pressing pay
-   * calls it first. Gives back how to leave.
-   */
-  registerLateInput: (flush: () => void) => () => void
 }

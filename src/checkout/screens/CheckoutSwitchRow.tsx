@@ -37,7 +37,7 @@ export function CheckoutSwitchRow({
         {leftElement}
         <VStack flexShrink={1}>
           {centerElement}
-          <Text variant={asHeader ? 'subhead' : undefined} color={textColor}>
+          <Text variant={asHeader ? 'subhead' : 'callout'} color={textColor}>
             {text}
           </Text>
         </VStack>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -19,10 +19,9 @@ export function RemoveButton({ name, onPress }: RemoveButtonProps) {
 
   return (
     <Pressable
-      role="button"
       aria-label={name ? `${t('Remove')} ${name}` : t('Remove')}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       <Icon name={PlavernIcon.CancelCircleOutline_20} color={COLORS.secondary[400]} />
     </Pressable>
@@ -39,5 +38,4 @@ const styles = createStyles({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
 })

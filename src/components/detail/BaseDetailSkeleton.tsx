@@ -10,6 +10,8 @@ import { PropertiesSection } from './PropertiesSection'
 
 interface BaseDetailSkeletonProps {
   showHeroImage?: boolean
+  /** Width over height: the content must not move when the picture comes. */
+  heroImageAspectRatio?: number
   showProperties?: boolean
 }
 
@@ -19,6 +21,7 @@ const PROPERTY_WIDTHS = [120, 160, 140]
 /** The shape of a detail screen while its record loads. */
 export function BaseDetailSkeleton({
   showHeroImage = false,
+  heroImageAspectRatio = 2,
   showProperties = false,
 }: BaseDetailSkeletonProps) {
   const { top, bottom } = useSafeAreaInsets()
@@ -30,8 +33,17 @@ export function BaseDetailSkeleton({
       paddingTop={showHeroImage ? 0 : HEADER_HEIGHT + top}
       paddingBottom={bottom}
     >
-      {showHeroImage ? <Skeleton height={260} /> : <Box height={SPACES[16]} />}
-      <VStack flexGrow={1} paddingH={SPACES[24]} paddingBottom={SPACES[16]}>
+      {showHeroImage ? (
+        <Skeleton height="auto" aspectRatio={heroImageAspectRatio} />
+      ) : (
+        <Box height={SPACES[16]} />
+      )}
+      <VStack
+        flexGrow={1}
+        paddingH={SPACES[24]}
+        paddingTop={showHeroImage ? SPACES[16] : 0}
+        paddingBottom={SPACES[16]}
+      >
         <Skeleton height={SPACES[12]} width={120} borderRadius={RADIUS_PX.full} />
         <Skeleton
           height={34}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScrollView, View } from 'react-native'
+import { Platform, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
 import { Image } from '@ui/images/Image'
 import { useLoadablePicture } from '@ui/images/useLoadablePicture'
+import { FixedFooter } from '@ui/layout/FixedFooter'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { StatusBar } from '@ui/layout/StatusBar'
 import { VStack } from '@ui/primitives/Stack'
@@ -47,7 +48,7 @@ export function BaseDetailView({
   children,
 }: BaseDetailViewProps) {
   const { t } = useTranslation()
-  const { top, bottom } = useSafeAreaInsets()
+  const { top } = useSafeAreaInsets()
   const heroImage = useLoadablePicture(heroImageUrl)
   const hasHero = Boolean(heroImageComponent || heroImage.source || showHeroImageSkeleton)
 
@@ -62,7 +63,13 @@ export function BaseDetailView({
       // With a call to action that block keeps clear of the system's bar.
       safeAreaBottom={phoneSystem === 'android' && !cta}
       isLoading={isLoading}
-      loadingSkeleton={<BaseDetailSkeleton showHeroImage={hasHero} showProperties={showPropertiesSkeleton} />}
+      loadingSkeleton={
+        <BaseDetailSkeleton
+          showHeroImage={hasHero}
+          heroImageAspectRatio={heroImageAspectRatio}
+          showProperties={showPropertiesSkeleton}
+        />
+      }
     >
       <StatusBar style={headerGround === 'hero' ? 'light' : 'dark'} />
       <ScrollView
@@ -83,16 +90,14 @@ export function BaseDetailView({
           <View style={[styles.content, !hasHero && styles.underHeader]}>{children}</View>
         </VStack>
       </ScrollView>
-      {!!cta && <View style={[styles.cta, { paddingBottom: CTA_PADDING + bottom }]}>{cta}</View>}
+      {!!cta && <FixedFooter>{cta}</FixedFooter>}
     </ScreenContent>
   )
 }
 
-const CTA_PADDING = 16
-
 const styles = createStyles({
   scroller: { flex: 1 },
   content: { paddingHorizontal: SPACES[24], paddingTop: SPACES[16], gap: SPACES[16] },
-  underHeader: { paddingTop: SPACES[50] },
-  cta: { paddingHorizontal: SPACES[24], paddingTop: CTA_PADDING },
+  // A browser's header is higher.
+  underHeader: { paddingTop: Platform.select({ web: SPACES[66], default: SPACES[50] }) },
 })

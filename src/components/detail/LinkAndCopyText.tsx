@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import { Linking, Pressable } from 'react-native'
+import { Linking } from 'react-native'
 
 import { toOpenableAddress } from '@/components/html/toOpenableAddress'
+import { Pressable } from '@ui/buttons/Pressable'
 import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -43,13 +44,14 @@ export function LinkAndCopyText({
       {!!label && <Text variant="footnoteBold">{label}</Text>}
       <HStack style={styles.row}>
         <Pressable
+          namedByContent
           role={address ? 'link' : 'button'}
           onPress={onLinkPress ?? openOrCopy}
           style={styles.value}
         >
           <Text numberOfLines={1}>{value}</Text>
         </Pressable>
-        <Pressable role="button" aria-label={t('Copy')} hitSlop={12} onPress={copy}>
+        <Pressable aria-label={t('Copy')} onPress={copy}>
           <Icon name={PlavernIcon.CopyOutline_20} />
         </Pressable>
       </HStack>

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import { Platform, Pressable } from 'react-native'
+import { Platform } from 'react-native'
 
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { share } from '@/platform/share/share'
+import { Pressable } from '@ui/buttons/Pressable'
 import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -28,13 +29,7 @@ export function ShareButton({ title, url, color }: ShareButtonProps) {
   }
 
   return (
-    <Pressable
-      role="button"
-      aria-label={t('Share')}
-      hitSlop={12}
-      onPress={() => void handlePress()}
-      style={styles.button}
-    >
+    <Pressable aria-label={t('Share')} onPress={() => void handlePress()} style={styles.button}>
       <Icon name={PlavernIcon.ShareOutline_20} color={color} />
     </Pressable>
   )

@@ -1,4 +1,4 @@
-import { Linking, Text as RunText, View } from 'react-native'
+import { Text as RunText, View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -8,6 +8,7 @@ import type { TextVariant } from '@ui/theme/typography'
 
 import { parseHtml, type HtmlBlock, type HtmlTextTag } from './parseHtml'
 import type { TextRun } from './textLine'
+import { useOpenLink } from './useOpenLink'
 
 interface HtmlTextProps {
   html: string
@@ -75,10 +76,12 @@ function HtmlBlocks({ blocks, ...look }: HtmlBlocksProps) {
 }
 
 function Run({ text, isBold, isItalic, isUnderlined, isStruck, href }: TextRun) {
+  const openLink = useOpenLink()
+
   return (
     <RunText
       role={href ? 'link' : undefined}
-      onPress={href ? () => void Linking.openURL(href) : undefined}
+      onPress={href ? () => openLink(href) : undefined}
       style={[
         isBold && styles.bold,
         isItalic && styles.italic,

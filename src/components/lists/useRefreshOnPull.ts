@@ -1,14 +1,14 @@
 import { partialMatchKey, useIsFetching } from '@tanstack/react-query'
 
-import { type PlavernQueryKey, toQueryKey } from '@/api/queries/queryKey'
+import { type QueryKeyFilter, toQueryKey } from '@/api/queries/queryKey'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePullToRefresh } from '@ui/lists/usePullToRefresh'
 
 type PulledQueries = {
   /** The beginnings of the keys whose entries a pull makes stale. */
-  stale: PlavernQueryKey[]
+  stale: QueryKeyFilter[]
   /** The spinner stays until these have arrived. */
-  awaited: PlavernQueryKey[]
+  awaited: QueryKeyFilter[]
 }
 
 /** The pull-to-refresh of a screen that shows several queries. */

@@ -1,5 +1,3 @@
-import { memo } from 'react'
-
 import { MapMarker } from '@/platform/maps/StaticMap'
 import type { MapPoint } from '@/platform/maps/types'
 import { Icon, type IconName } from '@ui/icons/Icon'
@@ -19,11 +17,7 @@ const looks = {
 }
 
 /** A place on a `StaticMap`. */
-export const IconMapMarker = memo(function IconMapMarker({
-  icon,
-  variant = 'primary',
-  ...point
-}: IconMapMarkerProps) {
+export function IconMapMarker({ icon, variant = 'primary', ...point }: IconMapMarkerProps) {
   const look = looks[variant]
   return (
     <MapMarker {...point}>
@@ -32,4 +26,4 @@ export const IconMapMarker = memo(function IconMapMarker({
       </Box>
     </MapMarker>
   )
-})
+}

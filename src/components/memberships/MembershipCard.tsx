@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { AvatarBadge, type AvatarBadgeEntry } from '@ui/badges/AvatarBadge'
@@ -41,7 +40,7 @@ export interface MembershipCardProps extends Pick<CardProps, 'width' | 'marginH'
 }
 
 /** A membership on offer, or one that a member has bought. */
-export const MembershipCard = memo(function MembershipCard({
+export function MembershipCard({
   id,
   title,
   usages,
@@ -131,7 +130,7 @@ export const MembershipCard = memo(function MembershipCard({
       </VStack>
     </Card>
   )
-})
+}
 
 function Caption({ children, textAlign }: { children?: string; textAlign?: 'right' }) {
   return (

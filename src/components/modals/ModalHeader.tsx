@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
@@ -26,7 +27,7 @@ export function ModalHeader({
   noBackButton = false,
   noCloseButton = false,
   onClose = () => navigation.getParent()?.goBack(),
-  headerBackgroundColor,
+  headerBackgroundColor = COLORS.gray[100],
 }: ModalHeaderProps) {
   const { top } = useSafeAreaInsets()
 
@@ -34,7 +35,10 @@ export function ModalHeader({
     <>
       <StatusBar style="light" />
       {/* On iOS a modal screen starts below the system's bar. */}
-      <Box backgroundColor={COLORS.black} paddingTop={phoneSystem === 'android' ? top : 0}>
+      <Box
+        backgroundColor={Platform.OS === 'web' ? headerBackgroundColor : COLORS.black}
+        paddingTop={phoneSystem === 'android' ? top : 0}
+      >
         <ScreenHeader
           title={title}
           backgroundColor={headerBackgroundColor}

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { addValueToDimensionValue } from '@ui/formatting/addValueToDimensionValue'
-import { FooterContainer } from '@ui/layout/FooterContainer'
+import { FixedFooter } from '@ui/layout/FixedFooter'
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -25,8 +23,6 @@ export function ModalInfiniteScreenLayout({
   children,
   ...body
 }: ModalInfiniteScreenLayoutProps) {
-  const { bottom } = useSafeAreaInsets()
-
   return (
     <Box flex={1} backgroundColor={backgroundColor}>
       <ModalHeader
@@ -40,16 +36,7 @@ export function ModalInfiniteScreenLayout({
       <Box marginH={SPACES[24]} flex={1} {...body}>
         {children}
       </Box>
-      {footerContent && (
-        <FooterContainer
-          paddingH={SPACES[24]}
-          paddingTop={SPACES[16]}
-          paddingBottom={addValueToDimensionValue(SPACES[16], bottom)}
-          backgroundColor={backgroundColor}
-        >
-          {footerContent}
-        </FooterContainer>
-      )}
+      {footerContent && <FixedFooter backgroundColor={backgroundColor}>{footerContent}</FixedFooter>}
     </Box>
   )
 }

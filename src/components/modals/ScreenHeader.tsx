@@ -1,6 +1,7 @@
-import { memo } from 'react'
+import { use } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { LeaveSheetContext } from '@/components/sheets/leaveSheet'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -16,6 +17,7 @@ interface ScreenHeaderProps {
   title?: string
   backgroundColor?: string
   onBack?: () => void
+  /** In a sheet that the member may leave the header closes it by itself. */
   onClose?: () => void
   closeTitle?: string
   testID?: string
@@ -28,15 +30,17 @@ const buttonSide = { minWidth: SIDE_WIDTH } as const
 const emptySide = { width: SIDE_WIDTH, flexShrink: 1e6 } as const
 
 /** The head of a modal screen or a sheet. */
-export const ScreenHeader = memo(function ScreenHeader({
+export function ScreenHeader({
   title,
   backgroundColor = COLORS.gray[100],
   onBack,
-  onClose,
+  onClose: closeScreen,
   closeTitle,
   testID,
 }: ScreenHeaderProps) {
   const { t } = useTranslation()
+  const leaveSheet = use(LeaveSheetContext)
+  const onClose = closeScreen ?? leaveSheet
 
   return (
     <HStack
@@ -83,7 +87,7 @@ export const ScreenHeader = memo(function ScreenHeader({
       </Box>
     </HStack>
   )
-})
+}
 
 const styles = createStyles({
   topCorners: { borderTopLeftRadius: RADIUS_PX.xl, borderTopRightRadius: RADIUS_PX.xl },

@@ -25,7 +25,7 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
       return Screen ? <Screen /> : null
     }
     LazyScreen.displayName = `Lazy(${name})`
-    return LazyScreen
+    return Object.assign(LazyScreen, { preload })
   }
 
   return { pick, preload }

@@ -21,6 +21,7 @@ export function ConfirmationSheet({ sheetId, payload = {} }: SheetViewProps<Shee
     description,
     confirmButtonLabel,
     confirmButtonVariant = ButtonVariant.SUBTLE,
+    isDestructive = false,
     cancelButtonLabel,
     cancelButtonVariant = ButtonVariant.SUBTLE,
     safeAreaBottom = false,
@@ -34,7 +35,11 @@ export function ConfirmationSheet({ sheetId, payload = {} }: SheetViewProps<Shee
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         {!!description && <Text variant="title3">{description}</Text>}
         <VStack gap={SPACES[8]}>
-          <Button variant={confirmButtonVariant} onPress={() => answer(true)}>
+          <Button
+            variant={confirmButtonVariant}
+            schema={isDestructive ? 'danger' : 'primary'}
+            onPress={() => answer(true)}
+          >
             {confirmButtonLabel || t('Yes')}
           </Button>
           <Button variant={cancelButtonVariant} onPress={() => answer(false)}>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { useLayoutEffect, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type ReactNode, use, useLayoutEffect, useState } from 'react'
 import { SheetProvider } from 'react-native-actions-sheet'
 
 import type { SheetProviderContexts } from '@/navigation/sheets'
@@ -7,11 +7,17 @@ import { addSheetHost, nextLibraryContext } from '@/navigation/sheetHosts'
 
 type SheetHostProps = { context: SheetProviderContexts; children: ReactNode }
 
-/** Sheets of `context` appear above `children`, as long as this host is the topmost one of its context. */
+/** Sheets of `context` appear above `children`, while this host's screen has the focus. */
 export function SheetHost({ context, children }: SheetHostProps) {
   const [libraryContext] = useState(() => nextLibraryContext(context))
 
-  useLayoutEffect(() => addSheetHost(context, libraryContext), [context, libraryContext])
+  // Outside the screens there is none: what stands there is always shown.
+  const navigation = use(NavigationContext)
+
+  useLayoutEffect(
+    () => addSheetHost({ context, libraryContext, isFocused: () => navigation?.isFocused() ?? true }),
+    [context, libraryContext, navigation],
+  )
 
   return <SheetProvider context={libraryContext}>{children}</SheetProvider>
 }

@@ -11,6 +11,8 @@ declare module '@/navigation/sheetTypes' {
         description?: string
         confirmButtonLabel?: string
         confirmButtonVariant?: ButtonVariant
+        /** Red: what is confirmed can't be taken back. */
+        isDestructive?: boolean
         cancelButtonLabel?: string
         cancelButtonVariant?: ButtonVariant
         safeAreaBottom?: boolean

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
 import { Button } from '@ui/buttons/Button'
+import { Pressable } from '@ui/buttons/Pressable'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Card } from '@ui/cards/Card'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -35,7 +35,7 @@ export function PastBookingItem({
   return (
     <Card onPress={onCardPress} holdsButtons gap={SPACES[4]} borderRadius={RADIUS_PX.xl}>
       {/* Beside a button the card itself can't be one: its texts open it for screen readers and keyboards. */}
-      <Pressable role="button" onPress={onCardPress} style={styles.texts}>
+      <Pressable namedByContent onPress={onCardPress} style={styles.texts}>
         <Text variant="headline">{title}</Text>
         <Text variant="caption1" color={COLORS.blacks[100]}>
           {[time, duration].filter(Boolean).join(' • ')}

@@ -26,7 +26,8 @@ export const useHost = () => {
       }),
     featureFlags: flagsQuery.data,
     isMemberFollowingHost: allowedFollowingHosts.some(({ id }) => id === hostId),
-    isLoading: hostQuery.isLoading || flagsQuery.isLoading,
+    // A failed answer is one too: the flags count as off then.
+    isLoading: hostQuery.isLoading || (flagsQuery.isLoading && !flagsQuery.isFetched),
     isFetching: hostQuery.isFetching || flagsQuery.isFetching,
     isSuccess: hostQuery.isSuccess,
     isError: hostQuery.isError,

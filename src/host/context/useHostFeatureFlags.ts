@@ -7,12 +7,14 @@ import { hostFeatureFlagsRead } from './hostReads'
 
 const ALL_OFF: HostFeatureFlags = {}
 
-export const useHostFeatureFlagsQuery = () => {
+export const useHostFeatureFlagsQuery = ({ retryOnMount = false } = {}) => {
   const { hostId } = useHostContext()
   const { key, fetcher } = hostFeatureFlagsRead(hostId)
   return usePlavernQuery(key, fetcher, {
     staleTime: STALE_TIME_15MIN,
     retry: false,
+    // Half the host's page reads them: each part that mounts would ask once more for what has failed.
+    retryOnMount,
     // Silent: a host without its flags works as one that has them all off.
     onError: undefined,
   })

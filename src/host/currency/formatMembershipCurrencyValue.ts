@@ -13,7 +13,7 @@ export const formatMembershipCurrencyValue = (
   if (!type) return undefined
 
   const rounded = roundNumber(value)
-  const amount =
-    type === MembershipTypes.PACKAGE_MONEY ? formatCurrencyValue(rounded, currency) : String(rounded)
-  return `${amount} ${t(`currency-${type}`, { count: value })}`
+  return type === MembershipTypes.PACKAGE_MONEY
+    ? `${formatCurrencyValue(rounded, currency)} ${t('currency-package-money', { count: value })}`
+    : `${rounded} ${t('currency-package-events', { count: value })}`
 }

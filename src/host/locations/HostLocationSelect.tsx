@@ -7,7 +7,7 @@ import { useLoadMoreOnScroll } from '@/components/lists/useLoadMoreOnScroll'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { Select } from '@ui/selects/Select'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -18,13 +18,14 @@ export function HostLocationSelect() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { hostId } = useHostContext()
-  const { getHostSelectedLocations, setHostSelectedLocations } = useMemberHosts()
+  const { getHostSelectedLocations, setHostSelectedLocations } = useHostChoices()
   const { locations, isSuccess, isError, refetch } = useHostLocations()
   const [chosenIds, setChosenIds] = useState(getHostSelectedLocations(hostId) ?? [])
 
   // All come at once, but drawing them all takes time.
   const [shownCount, setShownCount] = useState(LARGE_PAGE_SIZE)
   const scrolling = useLoadMoreOnScroll({
+    itemCount: Math.min(shownCount, locations.length),
     hasMore: locations.length > shownCount,
     isLoadingMore: false,
     onLoadMore: () => setShownCount(count => count + LARGE_PAGE_SIZE),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useHost } from '@/host/context/useHost'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 
 import { reviseLocationChoice } from './reviseLocationChoice'
 import { useHostLocations } from './useHostLocations'
@@ -12,14 +12,14 @@ import { useHostMembersHomeLocations } from './useHostMembersHomeLocations'
 export const useSetMemberHomeLocation = () => {
   const { user } = useAuth()
   const { host, hostId } = useHost()
-  const { getHostSelectedLocations, setHostSelectedLocations, clearHostSelectedLocations } = useMemberHosts()
+  const { getHostSelectedLocations, setHostSelectedLocations, clearHostSelectedLocations } = useHostChoices()
   const { locations, isSuccess } = useHostLocations()
   const homeLocations = useHostMembersHomeLocations()
 
   const chosen = getHostSelectedLocations(hostId)
   const revised = reviseLocationChoice({
     chosen,
-    homeLocationId: homeLocations.find(({ memberId }) => memberId === user.memberId)?.locationId,
+    homeLocationId: homeLocations?.find(({ memberId }) => memberId === user.memberId)?.locationId,
     hasHomeLocations: host && Boolean(host.memberHomeLocationSettings?.isEnabled),
     offered: isSuccess ? locations.map(({ id }) => id) : undefined,
   })

@@ -16,24 +16,14 @@ export type MemberHostsContextValue = {
   isHostSuccess: boolean
   /** One of the lists from which `hosts` is made could not be loaded. */
   isHostFailed: boolean
-  blockHost: (hostId: number) => Promise<void>
-  blockedHosts: number[]
+  /** Asks again for those that could not be loaded. */
+  retryHosts: () => void
   hostIds: number[]
   memberChildren: MemberAccount[]
   memberChildrenIds: number[]
   memberChildrenLength: number
-  hostsSelectedLocationsMap: Record<string, number[]>
-  setHostSelectedLocations: (hostId: number, locationIds: number[]) => Promise<void>
-  /** Nothing when none were stored, which differs from a stored empty list. */
-  getHostSelectedLocations: (hostId: number) => number[] | undefined
-  clearHostSelectedLocations: (hostId: number) => Promise<void>
-  hostsSelectedMemberChildrenMap: Record<string, number[]>
-  setHostSelectedMemberChildren: (hostId: number, childIds: number[]) => void
-  getHostSelectedMemberChildren: (hostId: number) => number[]
   /** The member first, then the children. */
   allMemberAccounts: MemberAccount[]
-  selectedHostsRegion: number | null
-  selectHostsRegion: (regionId: number) => Promise<void>
   /** Null outside a corporate app, and when no corporate host has a region. */
   regions: HostRegion[] | null
 }

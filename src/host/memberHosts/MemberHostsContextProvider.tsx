@@ -2,12 +2,14 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
+import { STALE_TIME_15MIN, STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import { config, IS_GENERIC_APP } from '@/config/whitelabel'
 import { hostFeatureFlagsRead, hostRead } from '@/host/context/hostReads'
+import { hostCountsRead } from '@/host/tabs/hostCountsRead'
 
 import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
+import { HostChoicesContext } from './HostChoicesContext'
 import { MemberHostsContext } from './MemberHostsContext'
 import { listRegions, selectRegionHosts } from './regions'
 import { useEditionHosts } from './useEditionHosts'
@@ -31,7 +33,10 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
   const editionHosts = brandedHosts.length > 0 ? brandedHosts : corporateHosts
   const shownHosts =
     selectedRegion === null ? editionHosts : selectRegionHosts(corporateHosts, selectedRegion)
-  const namedHosts = shownHosts.map(host => withDisplayName(host, config.HOSTS))
+  const namedHosts = shownHosts.map(host => ({
+    ...withDisplayName(host, config.HOSTS),
+    memberId: user.memberId,
+  }))
   const allowedFollowingHosts = selectFollowedHosts(followedHosts, namedHosts, IS_GENERIC_APP)
   const hosts = joinHosts(allowedFollowingHosts, namedHosts)
   const hostIds = hosts.map(({ id }) => id)
@@ -47,18 +52,9 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
         allowedFollowingHosts,
         hostsMap: Object.fromEntries(hosts.map(host => [host.id, host])),
         hostIds,
-        blockHost: stored.blockHost,
-        blockedHosts: stored.blockedHosts,
         memberChildren,
         memberChildrenIds,
         memberChildrenLength: memberChildren.length,
-        hostsSelectedLocationsMap: stored.selectedLocations,
-        setHostSelectedLocations: stored.setHostLocations,
-        getHostSelectedLocations: hostId => stored.selectedLocations[hostId],
-        clearHostSelectedLocations: stored.clearHostLocations,
-        hostsSelectedMemberChildrenMap: selectedChildren,
-        setHostSelectedMemberChildren: selectChildren,
-        getHostSelectedMemberChildren: hostId => selectedChildren[hostId] ?? [],
         allMemberAccounts: [
           {
             id: user.memberId,
@@ -69,12 +65,24 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
           },
           ...memberChildren,
         ],
-        selectedHostsRegion: selectedRegion,
-        selectHostsRegion: selectRegion,
         regions: listRegions(corporateHosts, t('NO_REGION')),
       }}
     >
-      {children}
+      <HostChoicesContext
+        value={{
+          blockedHosts: stored.blockedHosts,
+          blockHost: stored.blockHost,
+          getHostSelectedLocations: hostId => stored.selectedLocations[hostId],
+          setHostSelectedLocations: stored.setHostLocations,
+          clearHostSelectedLocations: stored.clearHostLocations,
+          getHostSelectedMemberChildren: hostId => selectedChildren[hostId] ?? [],
+          setHostSelectedMemberChildren: selectChildren,
+          selectedHostsRegion: selectedRegion,
+          selectHostsRegion: selectRegion,
+        }}
+      >
+        {children}
+      </HostChoicesContext>
     </MemberHostsContext>
   )
 }
@@ -87,8 +95,10 @@ const useWarmFirstHost = (firstHostId: number | undefined) => {
     const options = { staleTime: STALE_TIME_15MIN }
     const host = hostRead(hostId)
     const featureFlags = hostFeatureFlagsRead(hostId)
+    const counts = hostCountsRead(hostId)
     prefetch(host.key, host.fetcher, options)
     prefetch(featureFlags.key, featureFlags.fetcher, options)
+    prefetch(counts.key, counts.fetcher, { staleTime: STALE_TIME_5MIN })
   })
   useEffect(() => {
     if (firstHostId) warm(firstHostId)

@@ -1,7 +1,11 @@
 import type { Host } from '@/api/records/hosts'
 import type { WhitelabelHost } from '@shared/whitelabel'
 
-export type MemberHost = Host & { originalName?: string }
+export type MemberHost = Host & {
+  originalName?: string
+  /** Whose customer record the host keeps. Some of the followed hosts don't say. */
+  memberId?: number
+}
 
 /** In a branded or corporate app a host may go by another name than the server's. */
 export const withDisplayName = (host: Host, configuredHosts: WhitelabelHost[] = []): MemberHost => ({

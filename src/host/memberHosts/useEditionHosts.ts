@@ -31,6 +31,8 @@ export const useEditionHosts = () => {
     staleTime: STALE_TIME_15MIN,
   })
 
+  const failed = [branded, corporate, followed].filter(({ isError, data }) => isError && !data)
+
   return {
     brandedHosts: branded.data,
     corporateHosts: corporate.data,
@@ -38,6 +40,7 @@ export const useEditionHosts = () => {
     isHostLoading: branded.isLoading || corporate.isLoading || followed.isLoading,
     isHostFetching: followed.isFetching,
     isHostSuccess: branded.isSuccess || corporate.isSuccess || followed.isSuccess,
-    isHostFailed: [branded, corporate, followed].some(({ isError, data }) => isError && !data),
+    isHostFailed: failed.length > 0,
+    retryHosts: () => failed.forEach(({ refetch }) => void refetch()),
   }
 }

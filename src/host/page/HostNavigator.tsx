@@ -6,6 +6,10 @@ import {
 } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 
+import { preloadScreens } from '@/components/screens/preloadScreens'
+import { screenLayout } from '@/components/screens/screenLayout'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
+import { AppointmentWizardProvider } from '@/appointments/wizard/state/AppointmentWizardProvider'
 import { SheetHost } from '@/components/sheets/SheetHost'
 import { HostContextProvider } from '@/host/context/HostContextProvider'
 import type { HostScreen } from '@/navigation/routes'
@@ -18,6 +22,7 @@ import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
 import { SessionFilterContextProvider } from '@/sessions/filter/SessionFilterContextProvider'
+import { sessionHostScreens } from '@/sessions/sessionScreens'
 
 const Stack = createNativeStackNavigator<RootParamList>()
 
@@ -27,6 +32,9 @@ const looks: Record<HostScreen['look'], NativeStackNavigationOptions> = {
   modal: { headerShown: false, presentation: 'modal' },
 }
 
+// Most members go on to a class.
+const preloadHostScreens = () => preloadScreens([...sessionHostScreens, ...hostScreens])
+
 /** One host's screens, and what they share for as long as the member is there. */
 export function HostNavigator() {
   const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
@@ -35,6 +43,8 @@ export function HostNavigator() {
   const { showDetail } = parseSkeletonInfoFromHostRoute(route)
   const defaultOptions = useDefaultNavigatorScreenOptions()
   const getBackButtonOptions = useDeprecatedNavigatorBackButtonOptions()
+
+  usePreloadWhenIdle(preloadHostScreens)
 
   useLayoutEffect(() => {
     // A swipe leaves a detail for the screen that opened it, though a host lies between.
@@ -50,20 +60,26 @@ export function HostNavigator() {
       hostProfilePictureOverride={profileImage}
     >
       <HostTabNavigatorContextProvider initialTab={initialTab}>
-        <SessionFilterContextProvider>
-          <SheetHost context={SheetProviderContexts.HOST}>
-            <Stack.Navigator initialRouteName={Screens.HOST_ROOT} screenOptions={defaultOptions}>
-              {hostScreens.map(({ name, component, look, options }) => (
-                <Stack.Screen
-                  key={name}
-                  name={name}
-                  component={component}
-                  options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
-                />
-              ))}
-            </Stack.Navigator>
-          </SheetHost>
-        </SessionFilterContextProvider>
+        <AppointmentWizardProvider>
+          <SessionFilterContextProvider>
+            <SheetHost context={SheetProviderContexts.HOST}>
+              <Stack.Navigator
+                screenLayout={screenLayout}
+                initialRouteName={Screens.HOST_ROOT}
+                screenOptions={defaultOptions}
+              >
+                {hostScreens.map(({ name, component, look, options }) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name}
+                    component={component}
+                    options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
+                  />
+                ))}
+              </Stack.Navigator>
+            </SheetHost>
+          </SessionFilterContextProvider>
+        </AppointmentWizardProvider>
       </HostTabNavigatorContextProvider>
     </HostContextProvider>
   )

@@ -20,8 +20,7 @@ export function HostManagementSheet({ sheetId }: SheetViewProps) {
   return (
     <ActionSheet
       id={sheetId}
-      closeOnTouchBackdrop={false}
-      closeOnPressBack={false}
+      mustAnswer
       useBottomSafeAreaPadding
       containerStyle={{ maxHeight: height * 0.9 }}
     >

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { QUERY_MEMBER_CORPORATE_HOSTS, QUERY_MEMBER_HOSTS_FOLLOWING } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -22,7 +23,8 @@ interface RegionSelectionProps {
 /** The regions of a corporate app. A tap chooses one at once, and the app shows its hosts only. */
 export function RegionSelection({ onNext, note, backgroundColor }: RegionSelectionProps) {
   const { t } = useTranslation()
-  const { regions, selectedHostsRegion, selectHostsRegion, isHostLoading, isHostFailed } = useMemberHosts()
+  const { regions, isHostLoading, isHostFailed } = useMemberHosts()
+  const { selectedHostsRegion, selectHostsRegion } = useHostChoices()
   const invalidateQueries = useInvalidateQueries()
 
   const reloadHosts = () => void invalidateQueries(QUERY_MEMBER_CORPORATE_HOSTS, QUERY_MEMBER_HOSTS_FOLLOWING)

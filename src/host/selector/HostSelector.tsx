@@ -1,5 +1,3 @@
-import { memo } from 'react'
-
 import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { FlatList } from '@ui/lists/FlatList'
@@ -20,7 +18,7 @@ interface HostSelectorProps {
 }
 
 /** The row of hosts from which a member opens one. */
-export const HostSelector = memo(function HostSelector({
+export function HostSelector({
   initialSpacing = 24,
   onPress,
   onHostSearchPress,
@@ -45,4 +43,4 @@ export const HostSelector = memo(function HostSelector({
       renderItem={({ item }) => <HostSelectorItem item={item} onPress={onPress} />}
     />
   )
-})
+}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -13,8 +14,8 @@ import { SPACES } from '@ui/theme/spaces'
 export function HostSelectorEmptyComponent({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation()
 
-  return (
-    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.tile}>
+  const content = (
+    <>
       <View style={styles.ghost} aria-hidden>
         <View style={styles.ghostAvatar} />
         <View style={styles.ghostName} />
@@ -32,6 +33,13 @@ export function HostSelectorEmptyComponent({ onPress }: { onPress?: () => void }
           <Icon name={PlavernIcon.SearchOutline_20} color={COLORS.white} />
         </View>
       )}
+    </>
+  )
+
+  if (!onPress) return <View style={styles.tile}>{content}</View>
+  return (
+    <Pressable namedByContent onPress={onPress} style={styles.tile}>
+      {content}
     </Pressable>
   )
 }

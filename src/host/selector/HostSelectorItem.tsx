@@ -1,6 +1,5 @@
-import { TouchableOpacity } from 'react-native'
-
 import { HostLogo } from './HostLogo'
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
@@ -11,17 +10,12 @@ type HostSelectorItemProps = { item: ListedHost; onPress: (host: TappedHost) => 
 
 export function HostSelectorItem({ item, onPress }: HostSelectorItemProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={item.name}
-      onPress={() => onPress(toTappedHost(item))}
-      style={styles.item}
-    >
+    <Pressable aria-label={item.name} onPress={() => onPress(toTappedHost(item))} style={styles.item}>
       <HostLogo host={item} size="3xl" />
       <Text variant="caption2" textAlign="center" numberOfLines={1}>
         {item.name}
       </Text>
-    </TouchableOpacity>
+    </Pressable>
   )
 }
 

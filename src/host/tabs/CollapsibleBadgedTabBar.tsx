@@ -1,11 +1,9 @@
-import { memo } from 'react'
-
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
 import { BadgedTabBar, type BadgedTabBarProps } from '@ui/tabs/BadgedTabBar'
 
 /** A tab's own row of tabs, which moves with the host's headers. */
-export const CollapsibleBadgedTabBar = memo(function CollapsibleBadgedTabBar(props: BadgedTabBarProps) {
+export function CollapsibleBadgedTabBar(props: BadgedTabBarProps) {
   const { headerStyle, handleHeaderLayout } = useCollapsibleHeaderStyles()
 
   return <BadgedTabBar {...props} tabBarViewProps={{ style: headerStyle, onLayout: handleHeaderLayout }} />
-})
+}

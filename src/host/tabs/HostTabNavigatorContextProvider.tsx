@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react'
 
+import { useHostFeatureFlagsQuery } from '@/host/context/useHostFeatureFlags'
 import type { HostTabs } from '@/navigation/hostTabs'
 
 import { HostTabNavigatorContext } from './HostTabNavigatorContext'
@@ -15,7 +16,8 @@ export function HostTabNavigatorContextProvider({
   initialTab = [],
   children,
 }: HostTabNavigatorContextProviderProps) {
-  // A new visit asks again for counts that failed in an earlier one.
+  // A new visit asks again for what failed in an earlier one.
+  useHostFeatureFlagsQuery({ retryOnMount: true })
   const { hostTabs, isLoading } = useHostTabs({ retryOnMount: true })
   // Kept for the whole visit: the host's own bookings lead to it again without any.
   const [firstTabs] = useState(initialTab)

@@ -1,6 +1,6 @@
 import '@/i18n/dates'
 
-import { formatTimezone } from './formatTimezone'
+import { formatTimezone, isKnownTimezone } from './formatTimezone'
 
 it.each([
   ['America/New_York', 'New York (GMT-5)', 'GMT-5'],
@@ -18,4 +18,11 @@ it('follows summer time', () => {
   const summer = { timezone: 'Europe/Berlin', referenceDate: '2024-07-15T12:00:00Z' }
 
   expect(formatTimezone(summer)).toBe('Berlin (GMT+2)')
+})
+
+it.each([
+  ['Europe/Berlin', true],
+  ['Europe/Newtown', false],
+])('whether %s is known: %s', (timezone, isKnown) => {
+  expect(isKnownTimezone(timezone)).toBe(isKnown)
 })

@@ -1,5 +1,14 @@
 import dayjs, { type ConfigType } from 'dayjs'
 
+/** An old phone may lack a zone that was renamed since. */
+export const isKnownTimezone = (timezone: string) => {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone: timezone }))
+  } catch {
+    return false
+  }
+}
+
 /** Hours ahead of UTC, with a fraction in some countries. */
 export const getUtcOffset = (timezone: string, referenceDate?: ConfigType) =>
   dayjs(referenceDate).tz(timezone).utcOffset() / 60

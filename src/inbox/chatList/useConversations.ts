@@ -4,6 +4,7 @@ import { getChatList } from '@/api/operations/chats'
 import { nextCursorWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
 const PAGE_SIZE = 50
@@ -13,7 +14,8 @@ type ConversationsArgs = { searchQuery?: string; staleTime?: number }
 /** The member's conversations with the followed hosts that aren't blocked, the latest first. */
 export const useConversations = ({ searchQuery, ...options }: ConversationsArgs) => {
   const { user } = useAuth()
-  const { allowedFollowingHosts, blockedHosts } = useMemberHosts()
+  const { allowedFollowingHosts } = useMemberHosts()
+  const { blockedHosts } = useHostChoices()
   const hostIds = allowedFollowingHosts.map(({ id }) => id)
 
   const query = usePlavernInfiniteQuery(

@@ -1,5 +1,44 @@
-import { StandInTab } from '@/components/standIn/StandInTab'
+import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
+import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import {
+  CollapsibleHeaderContextProvider,
+  useCollapsibleHeader,
+} from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
+import type { SceneProps } from '@ui/tabs/tabRoute'
 
+import { OndemandCourses } from './OndemandCourses'
+import { OndemandVideos } from './OndemandVideos'
+
+const VIDEOS = 'videos'
+const COURSES = 'courses'
+
+const renderScene = ({ route: { key } }: SceneProps) =>
+  key === VIDEOS ? <OndemandVideos /> : <OndemandCourses />
+
+/** The host's videos and courses. */
 export function HostOndemand() {
-  return <StandInTab />
+  const { t } = useHostTranslation()
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
+  const { data: counts, isLoading } = useHostEntitiesCount()
+  const tabs = [
+    { key: VIDEOS, title: t('Videos'), count: counts?.ondemandVideosCount },
+    { key: COURSES, title: t('Courses'), count: counts?.ondemandCoursesCount },
+  ].filter(({ count }) => count)
+
+  return (
+    <CollapsibleHeaderContextProvider
+      topOffsetValue={totalAnimatedHeaderHeight}
+      shouldStickToTop
+      expectedHeight={BADGED_TAB_BAR_HEIGHT}
+    >
+      <CollapsibleBadgedTabBar
+        tabRoutes={tabs}
+        renderScene={renderScene}
+        isLoading={isLoading}
+        estimatedTabCount={2}
+      />
+    </CollapsibleHeaderContextProvider>
+  )
 }

@@ -10,5 +10,7 @@ import {
 export const haptics = {
   selection: () => void selectionAsync(),
   impactLight: () => void impactAsync(ImpactFeedbackStyle.Light),
+  impactMedium: () => void impactAsync(ImpactFeedbackStyle.Medium),
   notificationSuccess: () => void notificationAsync(NotificationFeedbackType.Success),
+  notificationError: () => void notificationAsync(NotificationFeedbackType.Error),
 }

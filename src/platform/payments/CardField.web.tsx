@@ -16,7 +16,7 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
   const change = (part: keyof CardParts, text: string) => {
     const changed = { ...parts, [part]: formatPart[part](text) }
     setParts(changed)
-    fieldReader.hold(changed.number)
+    fieldReader.hold(changed)
     onCardChange({ isValid: isValidCard(changed) })
   }
   const handleBlur = ({ currentTarget, relatedTarget }: FocusEvent) => {

@@ -27,12 +27,12 @@ export const isValidCard = ({ number, expiry, code }: CardParts, now = new Date(
   return number.length === 19 && expiry.length === 5 && isCurrent && code.length >= 3
 }
 
-let cardInField: string | undefined
+let cardInField: CardParts | undefined
 
 /** The payment service reads the field by itself; nothing when the field has gone. */
 export const fieldReader = {
   read: () => cardInField,
-  hold: (number: string | undefined) => {
-    cardInField = number?.replaceAll(' ', '')
+  hold: (card: CardParts | undefined) => {
+    cardInField = card && { ...card, number: card.number.replaceAll(' ', '') }
   },
 }

@@ -1,5 +1,6 @@
 import {
   getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
   type PermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
@@ -8,8 +9,17 @@ import { Linking } from 'react-native'
 
 import type { Permission, Permissions, PermissionStatus } from './types'
 
+/** On Android the member may allow a position that is off by streets: no door opens by it. */
+const exactly = async (response: Promise<LocationPermissionResponse>): Promise<PermissionResponse> => {
+  const { android, ...permission } = await response
+  return { ...permission, granted: permission.granted && android?.accuracy !== 'coarse' }
+}
+
 const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionResponse>>> = {
-  location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+  location: {
+    check: () => exactly(getForegroundPermissionsAsync()),
+    request: () => exactly(requestForegroundPermissionsAsync()),
+  },
   notifications: { check: getPermissionsAsync, request: () => requestPermissionsAsync() },
 }
 

@@ -1,4 +1,4 @@
-/** Location: only while the app is in use, as exactly as the system gives it. Notifications: with sound and badge. */
+/** Location: only while the app is in use, and exactly. Notifications: with sound and badge. */
 export type Permission = 'location' | 'notifications'
 
 /** "denied" may be asked for, "blocked" only changed in the system's settings. */

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
 import { Screens } from '@/navigation/screens'
@@ -13,8 +14,15 @@ import { useSessionDetail } from './SessionDetailContext'
 /** The button at the bottom of the session's page. */
 export function SessionDetailCTA({ text, schema, action }: SessionCallToAction) {
   const navigation = useNavigation()
-  const { basicSession, hybridOnlineSessionId, reviewedBookingId, existingReview, isFetchingReviewData } =
-    useSessionDetail()
+  const { t } = useTranslation()
+  const {
+    basicSession,
+    hybridOnlineSessionId,
+    reviewedBookingId,
+    existingReview,
+    isFetchingReviewData,
+    retryReview,
+  } = useSessionDetail()
 
   const handleBook = () =>
     navigation.navigate(Screens.HOST_CHECKOUT, {
@@ -27,6 +35,10 @@ export function SessionDetailCTA({ text, schema, action }: SessionCallToAction) 
       payload: { sessionBookingId: reviewedBookingId, existingReview },
     })
 
+  // A new review would take the place of one that could not be read.
+  if (action === 'review' && retryReview && !isFetchingReviewData) {
+    return <Button onPress={retryReview}>{t('Try again')}</Button>
+  }
   return (
     <Button
       schema={schema}

@@ -21,6 +21,8 @@ export type SessionDetailContextValue = {
   reviewedBookingId?: number
   existingReview?: CustomerReview
   isFetchingReviewData: boolean
+  /** Set after the member's review could not be read. */
+  retryReview?: () => void
   isInPast: boolean
   isCancellable: boolean
   /** The children for whom the member looks at the host. */

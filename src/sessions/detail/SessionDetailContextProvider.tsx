@@ -10,17 +10,17 @@ import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import type { RouteParams } from '@/navigation/params'
 import type { Screens } from '@/navigation/screens'
 import { useHostHasBoughtMembershipsWithGuestPasses } from '@/sessions/list/useHostHasBoughtMembershipsWithGuestPasses'
+import { useBookingReview } from '@/bookings/review/useBookingReview'
 import { isSessionCancellable } from '@/bookings/rules/cancellability'
 import { getIsBookAgainActiveForSession, getSessionStanding } from '@/bookings/rules/sessionState'
 
 import { getBookedAccounts } from './getBookedAccounts'
 import { SessionDetailContext } from './SessionDetailContext'
 import { useBasicSession } from './useBasicSession'
-import { useSessionReview } from './useSessionReview'
 
 type SessionDetailContextProviderProps = PropsWithChildren<RouteParams[typeof Screens.SESSION_DETAIL]>
 
@@ -30,7 +30,7 @@ export function SessionDetailContextProvider({
   ...props
 }: SessionDetailContextProviderProps) {
   const { hostId } = useHostContext()
-  const childIds = useMemberHosts().getHostSelectedMemberChildren(hostId)
+  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
   const { basicSession, isError, refetch, judgedAt } = useBasicSession(props.sessionId, childIds)
 
   if (basicSession) {
@@ -59,16 +59,19 @@ function LoadedSession({
   const { host } = useHost()
   const { hasActiveGuestPassMemberships = false } = useHostHasBoughtMembershipsWithGuestPasses()
 
-  const { state: sessionState } = getSessionStanding({
-    session: basicSession,
-    memberId,
-    bookAgain: getIsBookAgainActiveForSession({
-      isChildSelectorActive: childIds.length > 0,
-      host,
+  const { state: sessionState } = getSessionStanding(
+    {
       session: basicSession,
-      hasActiveGuestPassMemberships,
-    }),
-  })
+      memberId,
+      bookAgain: getIsBookAgainActiveForSession({
+        isChildSelectorActive: childIds.length > 0,
+        host,
+        session: basicSession,
+        hasActiveGuestPassMemberships,
+      }),
+    },
+    judgedAt,
+  )
   const accounts = getBookedAccounts({ session: basicSession, sessionId, openedBooking: bookedForMember })
   const { bookedForMembers } = accounts
   const isInPast = judgedAt > Date.parse(basicSession.endsAt)
@@ -76,7 +79,9 @@ function LoadedSession({
     (bookedForMembers.find(({ member }) => member.id === memberId) ?? bookedForMembers[0])
       ?.sessionBookingId ?? undefined
 
-  const review = useSessionReview(isInPast ? reviewedBookingId : undefined)
+  const review = useBookingReview(
+    isInPast && reviewedBookingId ? { sessionBookingId: reviewedBookingId } : undefined,
+  )
   const { data: sessionCompatibleMemberships } = usePlavernQuery(
     [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE, { sessionId }],
     getSessionCompatibleBoughtMemberships({ sessionId, tickets: 1 }),

@@ -1,8 +1,9 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 
 import { MemberEventStateType, MemberEventType } from '@/api/enumerations/wire'
 import type { HostSession, WithTimezoneDates } from '@/api/records/sessions'
 import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import {
   type BookingCancellationPayload,
   getSessionCancellableMembers,
@@ -54,7 +55,7 @@ const getBookedPeople = ({ sessionMemberStatuses }: HostSession) => [
 ]
 
 /** A session that the member can book, wait for or cancel. */
-export const ListSessionCard = memo(function ListSessionCard({
+export function ListSessionCard({
   session,
   hostId,
   memberId,
@@ -65,9 +66,13 @@ export const ListSessionCard = memo(function ListSessionCard({
   onCancel,
   onCardPress,
 }: ListSessionCardProps) {
+  const now = useNowByMinute()
   const ids = getSessionIds(session)
   const picture = session.topImage1 || session.topImage2
-  const { state, isAlreadyBooked } = getSessionStanding({ session, memberId, bookAgain: isBookAgainActive })
+  const { state, isAlreadyBooked } = getSessionStanding(
+    { session, memberId, bookAgain: isBookAgainActive },
+    now,
+  )
 
   const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked })
   const capacityLabel = showSpotsRemaining ? getEventCapacityLabel({ state, session }) : null
@@ -100,13 +105,13 @@ export const ListSessionCard = memo(function ListSessionCard({
       onCardPress={() => onCardPress({ ...ids, hasImage: Boolean(picture) })}
       ctaButton={{
         label: capacityLabel ? <TwoLines label={label} note={capacityLabel} /> : label,
-        disabled: getIsEventButtonDisabled(state, isSessionCancellable({ session })),
+        disabled: getIsEventButtonDisabled(state, isSessionCancellable({ session }, now)),
         colorScheme: getEventButtonColorScheme(state),
         onPress: handleButtonPress,
       }}
     />
   )
-})
+}
 
 function TwoLines({ label, note }: { label: ReactNode; note: string }) {
   return (
@@ -114,7 +119,7 @@ function TwoLines({ label, note }: { label: ReactNode; note: string }) {
       <Text variant="subhead" bold color={COLORS.primary[500]}>
         {label}
       </Text>
-      <Text variant="caption3Caps" color={COLORS.primary[500]} numberOfLines={1}>
+      <Text variant="caption2Caps" color={COLORS.primary[500]} numberOfLines={1}>
         {note}
       </Text>
     </VStack>

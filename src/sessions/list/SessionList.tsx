@@ -8,7 +8,7 @@ import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleList
 import { toListPaging } from '@/components/lists/toListPaging'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
@@ -45,7 +45,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const { timeframe } = useSessionTimeframe()
   const { host, hostId } = useHost()
   const { user } = useAuth()
-  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { getHostSelectedMemberChildren } = useHostChoices()
   const { hasActiveGuestPassMemberships = false, query: guestPassQuery } =
     useHostHasBoughtMembershipsWithGuestPasses()
   const sessionQuery = useHostSessions(type)
@@ -53,7 +53,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const cardActions = useSessionCardActions()
 
   const sessions = data?.pages.flatMap(({ payload }) => payload) ?? []
-  const { minHeight, ...scrolling } = useSessionListScroll(sessions, type)
+  const { minHeight, ...scrolling } = useSessionListScroll(sessions, type, sessionQuery)
   const isLoading = guestPassQuery.isPending || isPending || (!data && isFetching)
   useScrollUpOnEmptyData(!isLoading && sessions.length === 0)
 
@@ -87,6 +87,8 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
           )}
           getItemLayout={getItemLayout}
           initialNumToRender={4}
+          // In visible heights: a quick scroll doesn't run out of cards.
+          onEndReachedThreshold={2}
           maxToRenderPerBatch={4}
           windowSize={5}
           ListHeaderComponent={

@@ -4,7 +4,7 @@ import { getNextPaginationParam } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_SESSIONS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 import { useSessionFilter } from '@/sessions/filter/SessionFilterContext'
 import { useHostSessionFilterParams } from '@/sessions/filter/useHostSessionFilterParams'
@@ -15,7 +15,7 @@ import { useHostSessionTimeframeParams } from '@/sessions/schedule/useHostSessio
 /** The host's sessions in the page's timeframe, as the member's filter and choices narrow them. */
 export const useHostSessions = (type: SpecialSessionType) => {
   const { hostId, timezone } = useHostContext()
-  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { getHostSelectedMemberChildren } = useHostChoices()
   const { isLoading: isFilterLoading } = useSessionFilter()
   const { timeframe } = useSessionTimeframe()
   const filterParams = useHostSessionFilterParams(type)

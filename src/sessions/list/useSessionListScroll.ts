@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 import type { HostSession } from '@/api/records/sessions'
@@ -8,6 +8,7 @@ import { useHostTabs } from '@/host/tabs/useHostTabs'
 import { HostTabs } from '@/navigation/hostTabs'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
 import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
+import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { useScrollSharedValue } from '@ui/collapsing-header/ScrollSharedValueContext'
 import type { ListViewHandle } from '@ui/platform/scroll/listViewTypes'
 
@@ -17,12 +18,19 @@ import { useCollapseDistance } from './useCollapseDistance'
 /** Leaves the strip of days, and a glimpse of the session before, above the one scrolled to. */
 const SPACE_ABOVE = 100
 
+type MorePages = { hasNextPage: boolean; fetchNextPage: () => Promise<unknown> }
+
 /**
  * Each day's list begins at its top, today's at the first session that can still be booked. The headers
  * stay as they are meanwhile: the strip of days doesn't move away from the member's finger.
  */
-export const useSessionListScroll = (sessions: readonly HostSession[], type: SpecialSessionType) => {
+export const useSessionListScroll = (
+  sessions: readonly HostSession[],
+  type: SpecialSessionType,
+  { hasNextPage, fetchNextPage }: MorePages,
+) => {
   const { ref, onScroll, progressViewOffset } = useHostTabList()
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const { getRestingOffset } = useScrollSharedValue()
   const collapseDistance = useCollapseDistance()
   const { timeframe, now } = useSessionTimeframe()
@@ -32,6 +40,8 @@ export const useSessionListScroll = (sessions: readonly HostSession[], type: Spe
   const list = useRef<ListViewHandle>(null)
   /** The list that has had its first layout. */
   const laidOutList = useRef<ListViewHandle>(null)
+  /** Where the list rests while further pages are searched for a session that can be booked. */
+  const soughtFrom = useRef<number>(undefined)
 
   const begin = () => {
     const offset = Math.min(Math.max(0, getRestingOffset()), collapseDistance.get())
@@ -44,9 +54,22 @@ export const useSessionListScroll = (sessions: readonly HostSession[], type: Spe
     if (!isShown || type || !timeframe.date?.isSame(now, 'day')) return
 
     const first = getFirstBookableIndex(sessions)
-    if (first <= 0) return
-    list.current?.scrollToIndex({ index: first, viewOffset: SPACE_ABOVE - progressViewOffset })
+    const isFurtherOn = first < 0 && hasNextPage
+    soughtFrom.current = isFurtherOn ? getRestingOffset() : undefined
+    if (isFurtherOn) void fetchNextPage()
+    else if (first > 0) {
+      const viewOffset = SPACE_ABOVE - totalAnimatedHeaderHeight.get()
+      list.current?.scrollToIndex({ index: first, viewOffset })
+    }
   }
+
+  const seekOn = useEffectEvent(() => {
+    // Who scrolls meanwhile has found a place.
+    if (soughtFrom.current === getRestingOffset()) showFirstBookable()
+  })
+  useEffect(() => {
+    if (sessions.length > 0) seekOn()
+  }, [sessions.length])
 
   return {
     onScroll,

@@ -1,5 +1,6 @@
-import { Pressable } from 'react-native'
+import { View } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -19,17 +20,22 @@ export function HorizontalSelectItem({
   isDisabled = false,
   onSelect,
 }: HorizontalSelectItemProps) {
+  const text = (
+    <Text variant="footnote" color={getTextColor(isActive, isDisabled)}>
+      {label}
+    </Text>
+  )
+
+  if (isDisabled) return <View style={styles.item}>{text}</View>
   return (
     <Pressable
-      accessibilityRole={isDisabled ? 'text' : 'radio'}
-      aria-checked={isDisabled ? undefined : isActive}
-      disabled={isDisabled}
+      namedByContent
+      role="radio"
+      aria-checked={isActive}
       onPress={onSelect}
-      style={[styles.item, isActive && !isDisabled && styles.active]}
+      style={[styles.item, isActive && styles.active]}
     >
-      <Text variant="footnote" color={getTextColor(isActive, isDisabled)}>
-        {label}
-      </Text>
+      {text}
     </Pressable>
   )
 }

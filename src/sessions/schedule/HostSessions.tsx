@@ -5,6 +5,7 @@ import {
   CollapsibleHeaderContextProvider,
   useCollapsibleHeader,
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { Schedule } from './Schedule'
@@ -21,7 +22,11 @@ export function HostSessions() {
   const tabs = useScheduleTabs()
 
   return (
-    <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight} shouldStickToTop>
+    <CollapsibleHeaderContextProvider
+      topOffsetValue={totalAnimatedHeaderHeight}
+      shouldStickToTop
+      expectedHeight={tabs.length > 1 ? BADGED_TAB_BAR_HEIGHT : 0}
+    >
       <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} onIndexChange={setSubTabIndex} />
     </CollapsibleHeaderContextProvider>
   )

@@ -8,6 +8,7 @@ import {
   useCollapsibleHeader,
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
+import { DATE_SELECT_HEIGHT } from '@ui/dates/DateSelect'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 
 import { ScheduleDateSelect } from './ScheduleDateSelect'
@@ -25,6 +26,7 @@ export function Schedule({ sessionType }: { sessionType: SpecialSessionType }) {
         shouldStickToTop
         // Right below the tabs, which stay at the top.
         shouldStickToTopOffset={animatedHeaderHeight}
+        expectedHeight={DATE_SELECT_HEIGHT}
       >
         <ScreenContent safeAreaBottom={false}>
           <StickyStrip>{sessionType ? <SessionMonthSelect /> : <ScheduleDateSelect />}</StickyStrip>

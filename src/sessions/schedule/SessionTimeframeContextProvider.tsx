@@ -3,7 +3,7 @@ import { type PropsWithChildren, useState } from 'react'
 
 import type { SessionTimeframe } from './sessionTimeframe'
 import { SessionTimeframeContext } from './SessionTimeframeContext'
-import { useNowByDay } from './useNowByDay'
+import { useNowByDay } from '@/bookings/calendar/useNowByDay'
 
 /** The timeframe of one page of the schedule: it begins with the present day or month. */
 export function SessionTimeframeContextProvider({ children }: PropsWithChildren) {

@@ -28,7 +28,7 @@ const useCountQuery = () => {
   const locationIds = useSelectedHomeLocationIds()
 
   return {
-    key: [QUERY_HOST_SESSIONS_COUNT, { hostId, hostSelectedLocations: locationIds, ...BOOKABLE }],
+    key: [QUERY_HOST_SESSIONS_COUNT, { hostId, hostSelectedLocations: locationIds, ...BOOKABLE }] as const,
     fetcher: countSessions({ hostId, locationIds }),
   }
 }

@@ -42,7 +42,7 @@ export const buyPlan = (
     numberOfBoughtMembershipsInSeries: 1,
     subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus.ACTIVE,
     scheduledRenewMembershipId: null,
-    scheduledRenewPrice: null,
+    scheduledRenewPrice: plan.autoRenew ? plan.priceBeforeProration : null,
     canBeCancelledDueToMinimumAutoRenews: !plan.minimumAutoRenews,
     renewalsLeftUntilContractEnd: plan.minimumAutoRenews ?? null,
     classesLeft: plan.numberOfEvents,

@@ -213,7 +213,7 @@ const rentalOf = (world: World, member: Member, courseId: number) =>
 
 const durationOf = ({ videos, audios }: StoredCourse) =>
   [
-    ...videos.map(({ videoFile }) => videoFile.durationInSeconds),
+    ...videos.map(({ videoFile }) => videoFile?.durationInSeconds),
     ...audios.map(audio => audio.durationInSeconds),
   ].reduce<number>((sum, seconds) => sum + (seconds ?? 0), 0)
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable, type PressableProps } from 'react-native'
+import { Pressable as PlatformPressable, type PressableProps } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { CrossIcon } from '@ui/icons/semanticIcons'
 import { HStack } from '@ui/primitives/Stack'
@@ -47,7 +48,11 @@ export function Badge({
   const isText = typeof children === 'string' || typeof children === 'number'
 
   return (
-    <Pressable role={pressable.onPress ? 'button' : undefined} disabled={!pressable.onPress} {...pressable}>
+    <PlatformPressable
+      role={pressable.onPress ? 'button' : undefined}
+      disabled={!pressable.onPress}
+      {...pressable}
+    >
       <HStack
         {...box}
         alignItems="center"
@@ -63,12 +68,12 @@ export function Badge({
           children
         )}
         {onCancel && (
-          <Pressable role="button" aria-label={t('Clear')} onPress={onCancel} style={styles.cancel}>
+          <Pressable aria-label={t('Clear')} onPress={onCancel} style={styles.cancel}>
             <Icon name={CrossIcon} size="xs" color={COLORS.blacks[500]} />
           </Pressable>
         )}
       </HStack>
-    </Pressable>
+    </PlatformPressable>
   )
 }
 

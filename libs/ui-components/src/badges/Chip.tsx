@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { ScalePressable } from '@ui/buttons/ScalePressable'
@@ -42,7 +42,7 @@ interface ChipProps {
 }
 
 /** A choice or an action in the shape of a pill. */
-export const Chip = memo(function Chip({
+export function Chip({
   label,
   state = SelectionState.Unselected,
   size = ChipSize.MEDIUM,
@@ -102,7 +102,7 @@ export const Chip = memo(function Chip({
       {chip}
     </ScalePressable>
   )
-})
+}
 
 function ChipGlyph({ icon, size = 'md', color = COLORS.blacks[500], onPress }: ChipIcon) {
   return <Icon name={icon} size={size} color={color} onPress={onPress} />

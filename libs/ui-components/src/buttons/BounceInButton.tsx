@@ -1,5 +1,5 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
-import { useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import {
   Pressable,
   type GestureResponderEvent,
@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import Animated, { BounceIn } from 'react-native-reanimated'
+
+import { useTouchArea } from '@ui/platform/useTouchArea'
 
 type PressHandler = (event: GestureResponderEvent) => void
 
@@ -26,6 +28,7 @@ export function BounceInButton({
   onPressIn,
   ...props
 }: BounceInButtonProps) {
+  const touchArea = useTouchArea()
   const [bounces, setBounces] = useState(0)
 
   const withBounce = (handler: PressHandler | undefined) =>
@@ -38,12 +41,25 @@ export function BounceInButton({
       handler(event)
     })
 
+  // A screen reader, and in a browser also a very quick tap, only presses.
+  const isTouched = useRef(false)
+  const handlePressIn = (event: GestureResponderEvent) => {
+    isTouched.current = true
+    withBounce(onPressIn)?.(event)
+  }
+  const handlePress = (event: GestureResponderEvent) => {
+    if (!isTouched.current) withBounce(onPressIn)?.(event)
+    isTouched.current = false
+    withBounce(onPress)?.(event)
+  }
+
   return (
     <Pressable
       accessibilityRole="button"
+      {...touchArea}
       {...props}
-      onPress={withBounce(onPress)}
-      onPressIn={withBounce(onPressIn)}
+      onPress={handlePress}
+      onPressIn={handlePressIn}
     >
       {isBounceDisabled || bounces === 0 ? (
         children

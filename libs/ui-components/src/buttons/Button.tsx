@@ -1,8 +1,9 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { TouchableOpacity, View, useWindowDimensions } from 'react-native'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 
 import { Icon, type IconName } from '@ui/icons/Icon'
+import { useTouchArea } from '@ui/platform/useTouchArea'
 import { loadedLater } from '@ui/primitives/loadedLater'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -10,6 +11,7 @@ import { STYLED_BUTTONS } from '@ui/theme/buttons'
 import type { ColorSchema } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
+import { useToast } from '@ui/toast/toastContext'
 
 import { ButtonSize, ButtonVariant, getButtonLook } from './buttonLooks'
 
@@ -41,7 +43,7 @@ export interface ButtonProps {
   testID?: string
 }
 
-export const Button = memo(function Button({
+export function Button({
   children,
   variant = ButtonVariant.FILLED,
   size = ButtonSize.MEDIUM,
@@ -62,6 +64,8 @@ export const Button = memo(function Button({
   accessibilityLabel = typeof children === 'string' ? children : undefined,
   testID,
 }: ButtonProps) {
+  const { hideError } = useToast()
+  const touchArea = useTouchArea()
   const { iconSize, textVariant, loadingIconSize } = STYLED_BUTTONS.size[size]
   const look = getButtonLook(variant, schema, disabled)
   const color = textColor ?? look.color
@@ -105,12 +109,18 @@ export const Button = memo(function Button({
     </View>
   )
 
+  const handlePress = (event: GestureResponderEvent) => {
+    // The member goes on: the error of the last attempt is out of date.
+    hideError()
+    onPress?.(event)
+  }
+
   const pressable = {
     accessibilityRole: 'button',
     accessibilityLabel,
     'aria-busy': loading,
     disabled: disabled || loading,
-    onPress,
+    onPress: handlePress,
     onPressIn,
     style: flex ? { flex } : undefined,
     testID,
@@ -121,11 +131,11 @@ export const Button = memo(function Button({
       {content}
     </ScalePressable>
   ) : (
-    <TouchableOpacity {...pressable} activeOpacity={isLink ? 0.4 : 0.8}>
+    <TouchableOpacity {...pressable} {...touchArea} activeOpacity={isLink ? 0.4 : 0.8}>
       {content}
     </TouchableOpacity>
   )
-})
+}
 
 const SMALL_SCREEN_WIDTH = 375
 

@@ -8,6 +8,8 @@ import {
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
+import { useTouchArea } from '@ui/platform/useTouchArea'
+
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
 export interface ScalePressableProps extends Omit<PressableProps, 'style'> {
@@ -21,8 +23,10 @@ export function ScalePressable({
   style,
   onPressIn,
   onPressOut,
+  onLayout,
   ...props
 }: ScalePressableProps) {
+  const touchArea = useTouchArea(onLayout ?? undefined)
   const scale = useSharedValue(1)
   const opacity = useSharedValue(1)
   const held = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] }))
@@ -46,6 +50,7 @@ export function ScalePressable({
   return (
     <AnimatedPressable
       {...props}
+      {...touchArea}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
       style={[held, style]}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
 import type { BoxProps } from '@ui/primitives/Box'
@@ -22,7 +22,7 @@ export interface CardProps extends BoxProps {
   holdsButtons?: boolean
 }
 
-export const Card = memo(function Card({
+export function Card({
   children,
   onPress,
   isSelected,
@@ -63,7 +63,7 @@ export const Card = memo(function Card({
   ) : (
     <View {...card}>{content}</View>
   )
-})
+}
 
 const styles = createStyles({
   card: { backgroundColor: COLORS.white, borderRadius: RADIUS_PX['2xl'] },

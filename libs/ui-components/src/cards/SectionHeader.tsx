@@ -1,5 +1,3 @@
-import { memo } from 'react'
-
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Icon } from '@ui/icons/Icon'
@@ -18,7 +16,7 @@ interface SectionHeaderProps extends Pick<BoxProps, 'marginLeft' | 'marginRight'
   showLinkArrow?: boolean
 }
 
-export const SectionHeader = memo(function SectionHeader({
+export function SectionHeader({
   title,
   linkText,
   linkOnPress,
@@ -54,6 +52,6 @@ export const SectionHeader = memo(function SectionHeader({
       )}
     </HStack>
   )
-})
+}
 
 const styles = createStyles({ title: { flexShrink: 1 } })

@@ -1,4 +1,4 @@
-import { createContext, memo, useContext, type ReactNode } from 'react'
+import { createContext, useContext, type ReactNode } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useDerivedValue, useSharedValue, type DerivedValue, type SharedValue } from 'react-native-reanimated'
 
@@ -22,20 +22,23 @@ interface CollapsibleHeaderContextProviderProps {
   shouldStickToTop?: boolean
   /** How far below the top a sticking header stops. */
   shouldStickToTopOffset?: ReadableValue
+  /** What the header will measure, as far as that is known: then nothing below it moves once it has been measured. */
+  expectedHeight?: number
 }
 
 export const CollapsibleHeaderContext = createContext<CollapsibleHeader | undefined>(undefined)
 
 /** One level of the headers that slide away over a list. */
-export const CollapsibleHeaderContextProvider = memo(function CollapsibleHeaderContextProvider({
+export function CollapsibleHeaderContextProvider({
   children,
   topOffsetValue,
   shouldStickToTop = false,
   shouldStickToTopOffset,
+  expectedHeight = 0,
 }: CollapsibleHeaderContextProviderProps) {
   const noOffset = useSharedValue(0)
   const topOffset = topOffsetValue ?? noOffset
-  const animatedHeaderHeight = useSharedValue(0)
+  const animatedHeaderHeight = useSharedValue(expectedHeight)
   const totalAnimatedHeaderHeight = useDerivedValue(() => animatedHeaderHeight.get() + topOffset.get())
   const stickToTopOffset = useDerivedValue(() => shouldStickToTopOffset?.get() ?? 0)
 
@@ -59,7 +62,7 @@ export const CollapsibleHeaderContextProvider = memo(function CollapsibleHeaderC
       {children}
     </CollapsibleHeaderContext>
   )
-})
+}
 
 export const useCollapsibleHeader = () => {
   const context = useContext(CollapsibleHeaderContext)

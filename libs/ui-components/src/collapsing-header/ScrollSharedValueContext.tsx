@@ -1,4 +1,4 @@
-import { createContext, memo, useContext, useId, type ReactNode } from 'react'
+import { createContext, useContext, useId, type ReactNode } from 'react'
 import {
   useAnimatedScrollHandler,
   useSharedValue,
@@ -19,11 +19,7 @@ interface ScrollSharedValue {
 export const ScrollSharedValueContext = createContext<ScrollSharedValue | undefined>(undefined)
 
 /** One scroll offset for all lists of a screen, so that its headers follow whichever one scrolls. */
-export const ScrollSharedValueContextProvider = memo(function ScrollSharedValueContextProvider({
-  children,
-}: {
-  children?: ReactNode
-}) {
+export function ScrollSharedValueContextProvider({ children }: { children?: ReactNode }) {
   const scrollValue = useSharedValue(0)
   const reporter = useSharedValue(NOBODY)
 
@@ -37,7 +33,7 @@ export const ScrollSharedValueContextProvider = memo(function ScrollSharedValueC
       {children}
     </ScrollSharedValueContext>
   )
-})
+}
 
 /** `handleScroll` belongs to one list: each list takes its own from its own call. */
 export const useScrollSharedValue = () => {

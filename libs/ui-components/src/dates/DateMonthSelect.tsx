@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs'
 import { selectionAsync } from 'expo-haptics'
-import { memo, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
@@ -32,7 +32,7 @@ interface MonthCardProps extends DateMonthSelectOptions {
 export interface DateMonthSelectProps
   extends Omit<MonthCardProps, 'endDate'>, Omit<BoxProps, 'children' | 'backgroundColor'> {}
 
-export const DateMonthSelect = memo(function DateMonthSelect({
+export function DateMonthSelect({
   startDate,
   value,
   onChange,
@@ -62,7 +62,7 @@ export const DateMonthSelect = memo(function DateMonthSelect({
       />
     </Box>
   )
-})
+}
 
 function MonthCard({
   startDate,

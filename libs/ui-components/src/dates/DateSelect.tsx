@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs'
-import { memo, useState } from 'react'
+import { useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
@@ -11,6 +11,9 @@ import { DayStrip } from './DayStrip'
 import { toLocalDay } from './generateDays'
 import { useDays } from './useDays'
 
+/** Without enlarged texts. */
+export const DATE_SELECT_HEIGHT = 56
+
 interface DateSelectProps {
   minDate?: Dayjs
   maxDate?: Dayjs
@@ -20,13 +23,7 @@ interface DateSelectProps {
   isDateDisabled?: (date: Dayjs) => boolean
 }
 
-export const DateSelect = memo(function DateSelect({
-  minDate,
-  maxDate,
-  selectedDate,
-  onSelect,
-  isDateDisabled,
-}: DateSelectProps) {
+export function DateSelect({ minDate, maxDate, selectedDate, onSelect, isDateDisabled }: DateSelectProps) {
   const { stripKey, days, loadNext, loadPrevious } = useDays({ minDate, maxDate, selectedDate })
   const [width, setWidth] = useState(0)
   const cellWidth = Math.round(width / 7)
@@ -67,7 +64,7 @@ export const DateSelect = memo(function DateSelect({
       )}
     </View>
   )
-})
+}
 
 const styles = createStyles({
   frame: { width: '100%', maxHeight: 60, paddingBottom: SPACES[4] },

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { selectionAsync } from 'expo-haptics'
-import { memo } from 'react'
-import { Platform, Pressable, View } from 'react-native'
+import { Platform, View } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -22,7 +22,7 @@ interface DateSelectItemProps {
   onSelect?: (date: Dayjs) => void
 }
 
-export const DateSelectItem = memo(function DateSelectItem({
+export function DateSelectItem({
   timestamp,
   isActive,
   isDisabled,
@@ -42,8 +42,8 @@ export const DateSelectItem = memo(function DateSelectItem({
     <Pressable
       onPress={handlePress}
       disabled={isDisabled}
-      accessibilityRole="radio"
-      accessibilityLabel={day.format(SPOKEN_FORMAT)}
+      role="radio"
+      aria-label={day.format(SPOKEN_FORMAT)}
       aria-checked={isActive}
       // A browser's keyboard stops once at the strip: the arrow keys reach the other days.
       tabIndex={Platform.OS === 'web' && !isTabStop ? -1 : undefined}
@@ -59,7 +59,7 @@ export const DateSelectItem = memo(function DateSelectItem({
       </View>
     </Pressable>
   )
-})
+}
 
 const getDayColor = (isActive: boolean, isDisabled: boolean) => {
   if (isDisabled) return COLORS.darkAlpha[400]

@@ -1,9 +1,8 @@
 import type { Dayjs } from 'dayjs'
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
-import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { ScrollView } from '@ui/platform/scroll/ScrollView'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -23,12 +22,7 @@ interface MonthSelectProps {
   onSelect: (month: Dayjs) => () => void
 }
 
-export const MonthSelect = memo(function MonthSelect({
-  startDate,
-  endDate,
-  selectedMonthDate,
-  onSelect,
-}: MonthSelectProps) {
+export function MonthSelect({ startDate, endDate, selectedMonthDate, onSelect }: MonthSelectProps) {
   const { i18n } = useTranslation()
   return (
     <ScrollView
@@ -44,7 +38,8 @@ export const MonthSelect = memo(function MonthSelect({
           <Pressable
             key={month.valueOf()}
             onPress={onSelect(month)}
-            accessibilityRole="radio"
+            namedByContent
+            role="radio"
             aria-checked={isShown}
             style={[styles.month, isShown && styles.shown]}
           >
@@ -56,7 +51,7 @@ export const MonthSelect = memo(function MonthSelect({
       })}
     </ScrollView>
   )
-})
+}
 
 const styles = createStyles({
   row: { flexGrow: 0, maxHeight: SPACES[30] },

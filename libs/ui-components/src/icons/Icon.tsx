@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { TextStyle } from 'react-native'
 
@@ -20,14 +19,7 @@ export interface IconProps extends Omit<TextProps, 'variant' | 'children'> {
   colorSchema?: ColorSchema
 }
 
-export const Icon = memo(function Icon({
-  name,
-  size = 'md',
-  color,
-  colorSchema = 'primary',
-  style,
-  ...props
-}: IconProps) {
+export function Icon({ name, size = 'md', color, colorSchema = 'primary', style, ...props }: IconProps) {
   const iconColor = color ?? getShade(colorSchema, 500) ?? COLORS.black
   if (isSvgIcon(name)) return <ScaledSvgIcon name={name} size={size} color={iconColor} />
 
@@ -44,7 +36,7 @@ export const Icon = memo(function Icon({
       {String.fromCharCode(Number(PLAVERN_ICON_MAP[name]))}
     </Text>
   )
-})
+}
 
 /** Grows with the member's font size as a glyph does. */
 function ScaledSvgIcon({ name, size, color }: { name: string; size: IconSize; color: string }) {

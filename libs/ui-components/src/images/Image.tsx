@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { useState } from 'react'
 
 import { Picture } from '@ui/platform/Picture'
 import type { PictureProps } from '@ui/platform/pictureTypes'
@@ -22,7 +22,7 @@ export interface ImageProps extends Omit<PictureProps, 'onLoadStart' | 'onLoad'>
 }
 
 /** A picture with a placeholder of its own shape while it loads. */
-export const Image = memo(function Image({
+export function Image({
   aspectRatio,
   width,
   height,
@@ -64,7 +64,7 @@ export const Image = memo(function Image({
       {isPending && showSkeleton && <Skeleton height={undefined} {...size} borderRadius={borderRadius} />}
     </>
   )
-})
+}
 
 const styles = createStyles({
   picture: { overflow: 'hidden' },

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { keepFocus } from '@ui/platform/keepFocus'
@@ -20,19 +21,17 @@ export function PasswordInput({ nativeInputProps, ...input }: TextInputProps) {
       nativeInputProps={{ ...nativeInputProps, secureTextEntry: !isShown }}
       InputRightElement={
         <View {...keepFocus}>
-          <TouchableOpacity
+          <Pressable
             onPress={() => setIsShown(!isShown)}
-            hitSlop={12}
             style={styles.eye}
-            accessibilityRole="button"
-            accessibilityLabel={isShown ? t('Hide password') : t('Show password')}
+            aria-label={isShown ? t('Hide password') : t('Show password')}
           >
             <Icon
               name={isShown ? PlavernIcon.HideOutline_20 : PlavernIcon.ShowOutline_20}
               size="md"
               color={COLORS.gray[400]}
             />
-          </TouchableOpacity>
+          </Pressable>
         </View>
       }
       {...input}

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
-import { Keyboard, TouchableOpacity, View } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import type { TextInput as PlatformTextInput } from 'react-native'
 import { useTranslation } from 'react-i18next'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { keepFocus } from '@ui/platform/keepFocus'
@@ -64,14 +65,9 @@ export function SearchInput({
         InputRightElement={
           isFocused && (
             <View {...keepFocus}>
-              <TouchableOpacity
-                onPress={handleClear}
-                style={styles.clear}
-                accessibilityRole="button"
-                accessibilityLabel={t('Clear')}
-              >
+              <Pressable onPress={handleClear} style={styles.clear} aria-label={t('Clear')}>
                 <Icon name={PlavernIcon.CrossFilled_20} size="sm" color={COLORS.gray[500]} />
-              </TouchableOpacity>
+              </Pressable>
             </View>
           )
         }

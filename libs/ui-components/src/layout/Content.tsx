@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -43,7 +43,7 @@ export interface ContentProps {
 }
 
 /** A scrolling body with a footer of buttons that rides above the keyboard. */
-export const Content = memo(function Content({
+export function Content({
   children,
   backgroundColor = COLORS.white,
   safeAreaTop,
@@ -84,7 +84,7 @@ export const Content = memo(function Content({
       {hasFooter && safeAreaBottom && <Box paddingBottom={bottom} backgroundColor={backgroundColor} />}
     </ScreenContent>
   )
-})
+}
 
 type FooterButtonsProps = Omit<
   ContentProps,

@@ -1,4 +1,4 @@
-import { forwardRef, memo, type ForwardedRef, type ReactElement, type ReactNode, type Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { ListView } from '@ui/platform/scroll/ListView'
@@ -25,27 +25,27 @@ export interface FlatListProps<Item>
   ListEmptyComponent?: ReactNode
   /** Shown in place of `ListEmptyComponent`. */
   emptyComponentText?: string
+  ref?: Ref<ListViewHandle>
 }
 
-export function FlatListFn<Item>(
-  {
-    data,
-    isLoading = false,
-    loadingSkeleton,
-    loadingSkeletonCount = 3,
-    isRefreshing = false,
-    ListEmptyComponent,
-    emptyComponentText,
-    itemSpacing = DEFAULT_LIST_ITEM_SPACING,
-    initialSpace,
-    noInitialSpace,
-    horizontal = false,
-    safeAreaBottom,
-    extraBottomSpace,
-    ...props
-  }: FlatListProps<Item>,
-  ref: ForwardedRef<ListViewHandle>,
-) {
+/** A list with even gaps, placeholders while it loads and a text or card when it is empty. */
+export function FlatList<Item>({
+  data,
+  isLoading = false,
+  loadingSkeleton,
+  loadingSkeletonCount = 3,
+  isRefreshing = false,
+  ListEmptyComponent,
+  emptyComponentText,
+  itemSpacing = DEFAULT_LIST_ITEM_SPACING,
+  initialSpace,
+  noInitialSpace,
+  horizontal = false,
+  safeAreaBottom,
+  extraBottomSpace,
+  ref,
+  ...props
+}: FlatListProps<Item>) {
   const { bottom } = useSafeAreaInsets()
   const spacing = { itemSpacing, initialSpace, noInitialSpace, horizontal, safeAreaBottom, extraBottomSpace }
   const leadingPadding = getListPadding(spacing, bottom)
@@ -84,12 +84,6 @@ export function FlatListFn<Item>(
     />
   )
 }
-
-/** A list with even gaps, placeholders while it loads and a text or card when it is empty. */
-// Wrapping a component forgets that its items have a type.
-export const FlatList = memo(forwardRef(FlatListFn)) as <Item>(
-  props: FlatListProps<Item> & { ref?: Ref<ListViewHandle> },
-) => ReactElement
 
 const getOwnKey = (item: unknown, index: number) => {
   const { key, id } = Object(item) as { key?: unknown; id?: unknown }

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { ActivityIndicator, Text } from 'react-native'
+import { ActivityIndicator, RefreshControl, Text } from 'react-native'
 
 import { InfiniteList, type InfiniteListProps } from './InfiniteList'
 
@@ -70,7 +70,10 @@ describe('the next page', () => {
 
 it('shows the refresh spinner for a pull only', () => {
   const onRefresh = jest.fn()
-  const isSpinning = () => screen.UNSAFE_getByType(ActivityIndicator).props.animating
+  // A browser's list draws the spinner itself.
+  const isSpinning = () =>
+    screen.UNSAFE_queryByType(ActivityIndicator)?.props.animating ??
+    screen.UNSAFE_getByType(RefreshControl).props.refreshing
 
   render(<List onRefresh={onRefresh} refreshing />)
   expect(isSpinning()).toBe(false)

@@ -1,9 +1,7 @@
-import { forwardRef, memo, type ForwardedRef, type ReactElement, type Ref } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { drawSlot } from '@ui/platform/scroll/drawSlot'
-import type { ListViewHandle } from '@ui/platform/scroll/listViewTypes'
 import { Box } from '@ui/primitives/Box'
 import { Stack, VStack } from '@ui/primitives/Stack'
 import { toPxValue } from '@ui/styles/px'
@@ -36,31 +34,29 @@ export interface InfiniteListProps<Item>
   enableInfiniteScroll?: boolean
 }
 
-function InfiniteListFn<Item>(
-  {
-    data,
-    fetchNextPage,
-    hasNextPage = true,
-    isFetchingNextPage = false,
-    isLoading = false,
-    refreshing = false,
-    onRefresh,
-    enableInfiniteScroll = true,
-    loadingSkeleton,
-    loadingSkeletonCount = 3,
-    emptyComponentText,
-    ListEmptyComponent,
-    ListHeaderComponent,
-    itemSpacing = DEFAULT_LIST_ITEM_SPACING,
-    initialSpace,
-    noInitialSpace,
-    safeAreaBottom,
-    extraBottomSpace,
-    onScrollBeginDrag,
-    ...props
-  }: InfiniteListProps<Item>,
-  ref: ForwardedRef<ListViewHandle>,
-) {
+/** A list over a paged query: it asks for further pages itself and is refreshed by a pull. */
+export function InfiniteList<Item>({
+  data,
+  fetchNextPage,
+  hasNextPage = true,
+  isFetchingNextPage = false,
+  isLoading = false,
+  refreshing = false,
+  onRefresh,
+  enableInfiniteScroll = true,
+  loadingSkeleton,
+  loadingSkeletonCount = 3,
+  emptyComponentText,
+  ListEmptyComponent,
+  ListHeaderComponent,
+  itemSpacing = DEFAULT_LIST_ITEM_SPACING,
+  initialSpace,
+  noInitialSpace,
+  safeAreaBottom,
+  extraBottomSpace,
+  onScrollBeginDrag,
+  ...props
+}: InfiniteListProps<Item>) {
   const { bottom } = useSafeAreaInsets()
   const horizontal = Boolean(props.horizontal)
   const padding = getListPadding(
@@ -97,7 +93,6 @@ function InfiniteListFn<Item>(
 
   return (
     <FlatList
-      ref={ref}
       data={data}
       keyExtractor={getPositionKey}
       itemSpacing={itemSpacing}
@@ -121,11 +116,5 @@ function InfiniteListFn<Item>(
     />
   )
 }
-
-/** A list over a paged query: it asks for further pages itself and is refreshed by a pull. */
-// Wrapping a component forgets that its items have a type.
-export const InfiniteList = memo(forwardRef(InfiniteListFn)) as <Item>(
-  props: InfiniteListProps<Item> & { ref?: Ref<ListViewHandle> },
-) => ReactElement
 
 const getPositionKey = (_: unknown, index: number) => `item_${index}`

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 
 import { IconWithBackground } from '@ui/badges/IconWithBackground'
 import type { IconName } from '@ui/icons/Icon'
@@ -20,7 +20,7 @@ interface ListEmptyComponentProps extends Omit<BoxProps, 'children'> {
 }
 
 /** The card that a screen shows in place of an empty list. */
-export const ListEmptyComponent = memo(function ListEmptyComponent({
+export function ListEmptyComponent({
   icon,
   iconView,
   title,
@@ -48,4 +48,4 @@ export const ListEmptyComponent = memo(function ListEmptyComponent({
       </VStack>
     </Box>
   )
-})
+}

@@ -1,10 +1,10 @@
-import { memo, type ReactElement } from 'react'
 import { View } from 'react-native'
 
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import type { BoxProps } from '@ui/primitives/Box'
 
 import { FlatList, type FlatListProps } from './FlatList'
+import { DEFAULT_LIST_ITEM_SPACING } from './listSpacing'
 
 export interface SectionProps<Item> extends FlatListProps<Item> {
   title?: string
@@ -13,14 +13,19 @@ export interface SectionProps<Item> extends FlatListProps<Item> {
   linkOnPress?: () => void
   headerMarginLeft?: BoxProps['marginLeft']
   headerMarginRight?: BoxProps['marginRight']
+  /** Of every card, where they are equal: the row stops at one of them. */
+  cardWidth?: number
 }
 
-function SectionFn<Item>({
+/** A titled row of cards that scrolls sideways. */
+export function Section<Item>({
   title,
   linkText,
   linkOnPress,
   headerMarginLeft,
   headerMarginRight,
+  cardWidth,
+  itemSpacing = DEFAULT_LIST_ITEM_SPACING,
   ...list
 }: SectionProps<Item>) {
   return (
@@ -32,11 +37,13 @@ function SectionFn<Item>({
         marginLeft={headerMarginLeft}
         marginRight={headerMarginRight}
       />
-      <FlatList horizontal {...list} />
+      <FlatList
+        horizontal
+        itemSpacing={itemSpacing}
+        snapToInterval={cardWidth && cardWidth + (itemSpacing ?? 0)}
+        decelerationRate={cardWidth ? 'fast' : undefined}
+        {...list}
+      />
     </View>
   )
 }
-
-/** A titled row of cards that scrolls sideways. */
-// Wrapping a component forgets that its items have a type.
-export const Section = memo(SectionFn) as <Item>(props: SectionProps<Item>) => ReactElement

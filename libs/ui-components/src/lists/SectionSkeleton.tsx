@@ -1,5 +1,3 @@
-import { memo } from 'react'
-
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { Stack, VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -19,7 +17,7 @@ interface SectionSkeletonProps extends SkeletonCard {
   itemBorderRadius?: BoxProps['borderRadius']
 }
 
-export const SectionSkeleton = memo(function SectionSkeleton({
+export function SectionSkeleton({
   cardWidth,
   cardHeight,
   count = 2,
@@ -49,4 +47,4 @@ export const SectionSkeleton = memo(function SectionSkeleton({
       </Stack>
     </VStack>
   )
-})
+}

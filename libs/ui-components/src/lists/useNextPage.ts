@@ -14,7 +14,7 @@ interface NextPageInput {
 
 /**
  * Asks for one page at a time. A page that brings nothing has failed: the list's end is reported again
- * and again then, so only the member's next scroll or pull asks once more.
+ * and again then, so only a pull, or a scroll that begins near the end, asks once more.
  */
 export const useNextPage = ({
   itemCount,
@@ -35,15 +35,15 @@ export const useNextPage = ({
     fetchNextPage()
   }
 
-  const askAgain = (isAtEnd: boolean) => {
+  const askAgain = () => {
     if (!isAsked.current || isFetchingNextPage) return
     isAsked.current = false
-    if (isAtEnd) askForNextPage()
+    askForNextPage()
   }
 
   const wasPulled = useRef(false)
   const handlePullChange = useEffectEvent(() => {
-    if (wasPulled.current && !isPulled) askAgain(true)
+    if (wasPulled.current && !isPulled) askAgain()
     wasPulled.current = isPulled
   })
   useEffect(() => handlePullChange(), [isPulled])
@@ -53,7 +53,7 @@ export const useNextPage = ({
     const left = horizontal
       ? contentSize.width - contentOffset.x - visible
       : contentSize.height - contentOffset.y - visible
-    askAgain(left <= visible * END_REACHED_THRESHOLD)
+    if (left <= visible * END_REACHED_THRESHOLD) askAgain()
   }
 
   return { askForNextPage, handleScrollBegin }

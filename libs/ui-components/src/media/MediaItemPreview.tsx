@@ -61,7 +61,7 @@ export function MediaItemPreview({
         overflow="hidden"
         borderRadius={RADIUS_PX.md}
       >
-        <Image {...picture} alt={picture.source} width="100%" height="100%" />
+        <Image {...picture} alt={title} width="100%" height="100%" />
       </Box>
       {type === 'video' && <Box zIndex={2}>{bigIcon}</Box>}
     </Box>

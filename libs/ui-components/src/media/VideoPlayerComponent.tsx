@@ -15,7 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { useFreeOrientation } from './useFreeOrientation'
 
-const PROGRESS_INTERVAL_MS = 5000
+export const PROGRESS_INTERVAL_MS = 5000
 
 interface VideoPlayerComponentProps {
   url: string

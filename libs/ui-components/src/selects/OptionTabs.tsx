@@ -1,9 +1,10 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
-import { memo, useEffectEvent, useLayoutEffect, useRef } from 'react'
-import { Pressable, useWindowDimensions, View } from 'react-native'
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useWindowDimensions, View } from 'react-native'
 import type { LayoutRectangle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { shadowMixin } from '@ui/cards/shadowMixin'
 import { Icon, type IconName } from '@ui/icons/Icon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -30,7 +31,7 @@ export interface OptionTabsProps<Value extends SelectKey = SelectKey> {
   equalWidths?: boolean
 }
 
-function OptionTabsBar<Value extends SelectKey>({
+export function OptionTabs<Value extends SelectKey>({
   options,
   selectedOptionValue,
   onPress,
@@ -90,7 +91,8 @@ function OptionTabsBar<Value extends SelectKey>({
             key={value}
             onPress={() => handlePress(value)}
             onLayout={event => handleLayout(value, event.nativeEvent.layout)}
-            accessibilityRole="radio"
+            namedByContent
+            role="radio"
             aria-checked={isSelected}
             style={[styles.option, equalWidths && styles.equal]}
           >
@@ -104,8 +106,6 @@ function OptionTabsBar<Value extends SelectKey>({
     </View>
   )
 }
-
-export const OptionTabs = memo(OptionTabsBar) as typeof OptionTabsBar
 
 const SLIDE_MS = 450
 

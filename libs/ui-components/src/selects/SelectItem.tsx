@@ -1,6 +1,6 @@
-import { memo, type ReactNode } from 'react'
-import { TouchableOpacity } from 'react-native'
+import type { ReactNode } from 'react'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { CheckIcon } from '@ui/icons/semanticIcons'
 import { Box } from '@ui/primitives/Box'
@@ -44,7 +44,7 @@ interface SelectItemProps extends SelectItemLayout {
   onPress?: () => void
 }
 
-export const SelectItem = memo(function SelectItem({
+export function SelectItem({
   index,
   itemsLength,
   content,
@@ -79,10 +79,11 @@ export const SelectItem = memo(function SelectItem({
   })
 
   return (
-    <TouchableOpacity
+    <Pressable
+      namedByContent
       onPress={onPress}
       disabled={isDisabled || isLoading}
-      accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
+      role={isMultiple ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
       aria-hidden={isLoading}
       style={isRow ? [styles.inRow, place] : place}
@@ -103,9 +104,9 @@ export const SelectItem = memo(function SelectItem({
           <Icon name={CheckIcon} size="sm" color={onPrimary} aria-hidden />
         )}
       </Box>
-    </TouchableOpacity>
+    </Pressable>
   )
-})
+}
 
 const getTextColor = (isSelected: boolean, isDisabled: boolean) => {
   if (isSelected) return onPrimary

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
   useAnimatedStyle,
@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -85,7 +86,6 @@ export function SwipeRow({
     <View>
       <View style={[styles.back, isTop && styles.top, isBottom && styles.bottom]}>
         <Pressable
-          role="button"
           aria-label={t('Delete')}
           onPress={onDelete}
           style={[styles.button, isTop && styles.buttonTop, isBottom && styles.buttonBottom]}

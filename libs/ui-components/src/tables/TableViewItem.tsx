@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { Pressable, type PressableProps } from 'react-native'
 
+import { Pressable, type PressableProps } from '@ui/buttons/Pressable'
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -81,13 +81,7 @@ export function TableViewItem({
 
   if (!onPress && !role) return row
   return (
-    <Pressable
-      role={role ?? 'button'}
-      aria-checked={isChecked}
-      disabled={!onPress}
-      onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Pressable namedByContent role={role} aria-checked={isChecked} disabled={!onPress} onPress={onPress}>
       {row}
     </Pressable>
   )
@@ -107,5 +101,4 @@ const styles = createStyles({
   bottom: { borderBottomLeftRadius: RADIUS_PX.xl, borderBottomRightRadius: RADIUS_PX.xl },
   left: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: SPACES[16] },
   right: { flexGrow: 0, flexShrink: 0, maxWidth: '45%', alignItems: 'flex-end' },
-  pressed: { opacity: 0.6 },
 })

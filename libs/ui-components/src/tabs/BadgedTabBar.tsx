@@ -1,4 +1,4 @@
-import { memo, useState, type ComponentProps, type ReactNode } from 'react'
+import { useState, type ComponentProps, type ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
@@ -23,11 +23,14 @@ export interface BadgedTabBarProps {
   onIndexChange?: (index: number) => void
 }
 
+/** Without enlarged texts. */
+export const BADGED_TAB_BAR_HEIGHT = 38
+
 /** As many tabs share the width of the screen; more of them scroll. */
 const MAX_FITTING_TABS = 3
 
 /** Tabs as a row of pills; a single tab needs no row. */
-export const BadgedTabBar = memo(function BadgedTabBar({
+export function BadgedTabBar({
   tabRoutes,
   renderScene,
   initialTabIndex = 0,
@@ -65,7 +68,7 @@ export const BadgedTabBar = memo(function BadgedTabBar({
       )}
     />
   )
-})
+}
 
 interface PillRowProps {
   tabRoutes: readonly TabRoute[]
@@ -108,8 +111,11 @@ function PillRow({ tabRoutes, activeIndex, onIndexChange, skeletonCount }: PillR
   )
 }
 
+const TOUCH_ROOM = 3
+
 const styles = createStyles({
-  bar: { flexGrow: 0 },
+  // Higher than it looks, by what the row has above and below: a finger needs the room.
+  bar: { flexGrow: 0, marginVertical: -TOUCH_ROOM },
   fitting: { width: '100%' },
   scrolling: { flexGrow: 1 },
   row: {
@@ -118,7 +124,7 @@ const styles = createStyles({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACES[8],
-    paddingVertical: SPACES[4],
+    paddingVertical: 4 + TOUCH_ROOM,
     paddingHorizontal: SPACES[8],
   },
 })

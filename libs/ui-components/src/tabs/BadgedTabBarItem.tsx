@@ -1,7 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics'
-import { memo } from 'react'
-import { Pressable, View, type LayoutChangeEvent } from 'react-native'
+import { View, type LayoutChangeEvent } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -24,7 +24,7 @@ interface BadgedTabBarItemProps extends TabBarItemProps {
 }
 
 /** A tab as a pill, with a count behind its title. */
-export const BadgedTabBarItem = memo(function BadgedTabBarItem({
+export function BadgedTabBarItem({
   route: { title, count },
   index,
   isActive,
@@ -39,6 +39,7 @@ export const BadgedTabBarItem = memo(function BadgedTabBarItem({
 
   return (
     <Pressable
+      namedByContent
       role="tab"
       aria-selected={isActive}
       onPress={handlePress}
@@ -62,7 +63,7 @@ export const BadgedTabBarItem = memo(function BadgedTabBarItem({
       </View>
     </Pressable>
   )
-})
+}
 
 const styles = createStyles({
   sharing: { flex: 1 },

@@ -1,4 +1,4 @@
-import { memo, type ComponentProps, type ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
@@ -22,8 +22,11 @@ export interface IconTabBarProps {
   onIndexChange: (index: number) => void
 }
 
+/** Without enlarged texts. */
+export const ICON_TAB_BAR_HEIGHT = 43
+
 /** Tabs as icons over their titles. The caller holds the active one. */
-export const IconTabBar = memo(function IconTabBar({
+export function IconTabBar({
   tabRoutes,
   renderScene,
   activeIndex,
@@ -34,8 +37,6 @@ export const IconTabBar = memo(function IconTabBar({
 }: IconTabBarProps) {
   return (
     <TabView
-      // Other tabs, or others in their order: everything is built anew.
-      key={tabRoutes.map(({ key }) => key).join(':')}
       navigationState={{ index: activeIndex, routes: tabRoutes }}
       renderScene={renderScene}
       onIndexChange={next => {
@@ -55,7 +56,7 @@ export const IconTabBar = memo(function IconTabBar({
       )}
     />
   )
-})
+}
 
 type IconRowProps = Pick<IconTabBarProps, 'tabRoutes' | 'activeIndex' | 'onIndexChange'>
 

@@ -1,7 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics'
-import { memo } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -11,7 +11,7 @@ import { SPACES } from '@ui/theme/spaces'
 import type { TabBarItemProps } from './BadgedTabBarItem'
 
 /** A tab as an icon over its title, underlined while it is active. */
-export const IconTabBarItem = memo(function IconTabBarItem({
+export function IconTabBarItem({
   route: { key, title, iconName },
   index,
   isActive,
@@ -25,6 +25,7 @@ export const IconTabBarItem = memo(function IconTabBarItem({
 
   return (
     <Pressable
+      namedByContent
       role="tab"
       aria-selected={isActive}
       testID={`icon-tab-bar-${key}`}
@@ -41,7 +42,7 @@ export const IconTabBarItem = memo(function IconTabBarItem({
       </View>
     </Pressable>
   )
-})
+}
 
 const styles = createStyles({
   box: {

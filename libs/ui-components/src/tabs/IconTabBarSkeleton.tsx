@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { View } from 'react-native'
 
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -9,7 +8,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 const CELLS = [0, 1, 2, 3, 4]
 
-export const IconTabBarSkeleton = memo(function IconTabBarSkeleton() {
+export function IconTabBarSkeleton() {
   return (
     <View style={styles.row}>
       {CELLS.map(cell => (
@@ -22,7 +21,7 @@ export const IconTabBarSkeleton = memo(function IconTabBarSkeleton() {
       ))}
     </View>
   )
-})
+}
 
 const styles = createStyles({
   row: {

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
@@ -14,18 +13,14 @@ interface TabBarIconBadgedProps {
   showBadge?: boolean
 }
 
-export const TabBarIconBadged = memo(function TabBarIconBadged({
-  iconName,
-  color,
-  showBadge,
-}: TabBarIconBadgedProps) {
+export function TabBarIconBadged({ iconName, color, showBadge }: TabBarIconBadgedProps) {
   return (
     <View style={styles.slot}>
       <TabBarIcon name={iconName} color={color} />
       {showBadge && <View style={styles.badge} />}
     </View>
   )
-})
+}
 
 const BADGE_SIZE = 6
 

@@ -96,12 +96,12 @@ describe('the bar of icons', () => {
     expect(onIndexChange.mock.calls).toEqual([[1], [1]])
   })
 
-  it('builds its scenes anew for other tabs only', () => {
+  it('keeps the open scene when other tabs come or go, and builds a new one when it goes itself', () => {
     render(draw())
-    screen.rerender(draw([{ ...days }, { ...courses }]))
-    expect(built).toHaveBeenCalledTimes(1)
-
     screen.rerender(draw([days, retreats, courses]))
-    expect(built).toHaveBeenCalledTimes(2)
+    expect(built.mock.calls).toEqual([['days']])
+
+    screen.rerender(draw([retreats, courses]))
+    expect(built.mock.calls).toEqual([['days'], ['retreats']])
   })
 })

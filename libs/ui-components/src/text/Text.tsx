@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react'
+import type { Ref } from 'react'
 import { Text as PlatformText } from 'react-native'
 import type { TextProps as PlatformTextProps, TextStyle } from 'react-native'
 
@@ -18,7 +18,7 @@ export interface TextProps extends PlatformTextProps {
 
 const { maxFontSizeMultiplier } = STYLED_TYPOGRAPHY.defaultTextProps
 
-export const Text = memo(function Text({
+export function Text({
   variant,
   color = COLORS.blacks[500],
   textAlign,
@@ -35,4 +35,4 @@ export const Text = memo(function Text({
       style={style ? [ownStyle, style] : ownStyle}
     />
   )
-})
+}

@@ -9,10 +9,12 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { BlurBanner } from './BlurBanner'
 import type { ToastPayload } from './toastContext'
+import { measureToastFloor } from './toastFloor'
 
 export interface Toast {
   payload: ToastPayload
   autoHide: boolean
+  raisedAt: number
   /** 0 for a toast that rises alone; counts up while toasts replace each other. */
   turn: number
 }
@@ -28,6 +30,11 @@ const AUTO_HIDE_MS = 5000
 
 // Distances of the banner's lower edge from the window's, or from the keyboard's upper one.
 const RESTING = 100
+const GAP_ABOVE_FLOOR = 12
+/** However tall the sheet below is, the banner stays in sight. */
+const ROOM_FOR_BANNER = 120
+/** Sheets rise, footers grow and screens change while a banner rests above them. */
+const FLOOR_CHECK_MS = 250
 const GONE_DOWN = -100
 const GONE_UP = 200
 
@@ -36,14 +43,17 @@ const DISMISSED_AFTER = 200
 
 export function ToastBanner({ toast, mustLeave, onGone }: ToastBannerProps) {
   const { payload, autoHide, turn } = toast
-  const { keyboardHeight } = useKeyboard()
+  const { keyboardHeight, windowHeight } = useKeyboard()
   const bottom = useSharedValue(turn === 0 ? 0 : GONE_DOWN)
   const opacity = useSharedValue(0)
   const bottomAtTouch = useSharedValue(RESTING)
   const isDismissed = useSharedValue(false)
   const [isTouched, setTouched] = useState(false)
+  const isLeaving = useSharedValue(false)
+  const resting = useSharedValue(0)
 
   const leave = (end: typeof GONE_DOWN | typeof GONE_UP) => {
+    isLeaving.set(true)
     opacity.set(withTiming(0))
     bottom.set(
       withTiming(end, undefined, isFinished => {
@@ -53,9 +63,24 @@ export function ToastBanner({ toast, mustLeave, onGone }: ToastBannerProps) {
   }
 
   useEffect(() => {
-    bottom.set(withTiming(RESTING))
     opacity.set(withTiming(turn === 0 ? 1 : 0.95))
-  }, [bottom, opacity, turn])
+  }, [opacity, turn])
+
+  const rest = useEffectEvent(() => {
+    const aboveFloor = measureToastFloor(windowHeight) + GAP_ABOVE_FLOOR
+    const inSight = Math.min(aboveFloor, windowHeight - ROOM_FOR_BANNER)
+    const height = Math.max(RESTING, inSight - keyboardHeight.get())
+    if (isLeaving.get() || height === resting.get()) return
+    resting.set(height)
+    bottom.set(withTiming(height))
+  })
+
+  useEffect(() => {
+    if (isTouched) return
+    rest()
+    const timer = setInterval(rest, FLOOR_CHECK_MS)
+    return () => clearInterval(timer)
+  }, [isTouched])
 
   const leaveByItself = useEffectEvent(() => leave(GONE_DOWN))
 

@@ -1,5 +1,5 @@
 import { NotificationFeedbackType, notificationAsync } from 'expo-haptics'
-import { useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { WindowOverlay } from '@ui/platform/WindowOverlay'
@@ -10,33 +10,55 @@ import { ToastContext, type ToastOptions, type ToastPayload } from './toastConte
 
 const ToastBanner = loadedLater(async () => (await import('./ToastBanner')).ToastBanner)
 
+/** By then the first screen has been drawn. */
+const SETTLING_MS = 2000
+
+/** An error this close to a new screen is what led there: a refused page that closes by itself. */
+const LEADING_MS = 1000
+
 /** Shows one toast at a time, above everything else. */
 export function ToastContextProvider({ children }: { children: ReactNode }) {
   // The second waits until the first has left; a third takes the second's place.
   // With null in that place the first leaves without a successor.
   const [[shown, next], setToasts] = useState<[Toast?, (Toast | null)?]>([])
 
-  const showToast = (payload: ToastPayload, { autoHide = true }: ToastOptions = {}) =>
-    setToasts(([current]) =>
-      current ? [current, { payload, autoHide, turn: current.turn + 1 }] : [{ payload, autoHide, turn: 0 }],
-    )
+  useEffect(() => {
+    // Without a connection a toast has something to say, and its code couldn't be fetched.
+    const timer = setTimeout(() => void ToastBanner.preload(), SETTLING_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const showToast = (payload: ToastPayload, { autoHide = true }: ToastOptions = {}) => {
+    const toast = { payload, autoHide, raisedAt: Date.now(), turn: 0 }
+    setToasts(([current]) => (current ? [current, { ...toast, turn: current.turn + 1 }] : [toast]))
+  }
+
+  const hideErrors = (isOutOfDate: (error: Toast) => boolean) =>
+    setToasts(toasts => {
+      const [current, following] = toasts
+      const latest = following === undefined ? current : following
+      return latest && !latest.autoHide && isOutOfDate(latest) ? [current, null] : toasts
+    })
 
   const showError = (text: string) => {
     void notificationAsync(NotificationFeedbackType.Error)
-    showToast({ text, iconName: PlavernIcon.WarningOutline_20 }, { autoHide: false })
+    const error = { text, iconName: PlavernIcon.WarningOutline_20 }
+    showToast(error, { autoHide: false })
+    return () => hideErrors(({ payload }) => payload === error)
   }
 
-  const hideError = () =>
-    setToasts(([current, following]) => {
-      const latest = following ?? current
-      return latest && !latest.autoHide ? [current, null] : [current, following]
-    })
+  const hideError = () => hideErrors(() => true)
+
+  const hideEarlierError = () => {
+    const now = Date.now()
+    hideErrors(({ raisedAt }) => now - raisedAt > LEADING_MS)
+  }
 
   const handleGone = (toast: Toast) =>
     setToasts(toasts => (toasts[0] === toast ? [toasts[1] ?? undefined] : toasts))
 
   return (
-    <ToastContext value={{ showToast, showError, hideError }}>
+    <ToastContext value={{ showToast, showError, hideError, hideEarlierError }}>
       {children}
       {shown && (
         <WindowOverlay>

@@ -14,15 +14,22 @@ export interface ToastOptions {
 
 interface ToastContextValue {
   showToast: (payload: ToastPayload, options?: ToastOptions) => void
-  showError: (text: string) => void
+  /**
+   * Stays until the member goes on: presses a button, changes something, comes to another screen.
+   * Gives a function that takes this error back.
+   */
+  showError: (text: string) => () => void
   /** For an error that is out of date. */
   hideError: () => void
+  /** For a new screen: the error that led there stays. */
+  hideEarlierError: () => void
 }
 
 export const ToastContext = createContext<ToastContextValue>({
   showToast: () => {},
-  showError: () => {},
+  showError: () => () => {},
   hideError: () => {},
+  hideEarlierError: () => {},
 })
 
 export const useToast = () => use(ToastContext)

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { screenLayout } from '@/components/screens/screenLayout'
 import { SheetHost } from '@/components/sheets/SheetHost'
 import type { RootParamList } from '@/navigation/params'
 import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
@@ -18,7 +19,10 @@ export function HostDiscoveryModalNavigator() {
 
   return (
     <SheetHost context={SheetProviderContexts.HOST_DISCOVERY_MODAL}>
-      <Stack.Navigator screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
+      >
         <Stack.Screen name={Screens.HOST_DISCOVERY_PERMISSIONS} component={HostDiscoveryPermissions} />
         <Stack.Screen name={Screens.HOST_DISCOVERY_SEARCH} component={HostDiscoverySearch} />
         <Stack.Screen name={Screens.HOST_DISCOVERY_SUCCESS} component={HostDiscoverySuccess} />

@@ -1,8 +1,6 @@
-import { memo } from 'react'
-import { Pressable } from 'react-native'
-
 import { haptics } from '@/platform/haptics/haptics'
 import { BounceInButton } from '@ui/buttons/BounceInButton'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { BookmarkFilledIcon, BookmarkOutlineIcon } from '@ui/icons/semanticIcons'
 import { Avatar } from '@ui/images/Avatar'
@@ -23,7 +21,7 @@ interface HostDiscoveryHostItemProps {
   onPress: (hostId: number) => void
 }
 
-export const HostDiscoveryHostItem = memo(function HostDiscoveryHostItem({
+export function HostDiscoveryHostItem({
   id,
   name,
   profileImage,
@@ -41,8 +39,8 @@ export const HostDiscoveryHostItem = memo(function HostDiscoveryHostItem({
     <Pressable
       onPress={handlePress}
       style={hostRowStyles.row}
-      accessibilityRole="checkbox"
-      accessibilityLabel={name}
+      role="checkbox"
+      aria-label={name}
       aria-checked={isSelected}
     >
       <Avatar size="xl" sourceUri={profileImage} />
@@ -56,7 +54,7 @@ export const HostDiscoveryHostItem = memo(function HostDiscoveryHostItem({
       </BounceInButton>
     </Pressable>
   )
-})
+}
 
 function Detail({ text }: { text: string }) {
   return (

@@ -1,10 +1,10 @@
-import { Pressable } from 'react-native'
 import { useTranslation } from 'react-i18next'
 
 import type { HostSearchResult } from '@/api/records/hostSearch'
 import { type SheetProviderContexts, Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { IconWithBackground } from '@ui/badges/IconWithBackground'
+import { Pressable } from '@ui/buttons/Pressable'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Avatar } from '@ui/images/Avatar'
 import { RotatedViewPair } from '@ui/notes/RotatedViewPair'
@@ -42,11 +42,7 @@ export function HostDiscoverySelectedHosts({
   }
 
   return (
-    <Pressable
-      onPress={() => void editSelection()}
-      accessibilityRole="button"
-      accessibilityLabel={t('Selected hosts')}
-    >
+    <Pressable onPress={() => void editSelection()} aria-label={t('Selected hosts')}>
       <RotatedViewPair
         width={WIDTH}
         leftView={<HostPicture host={latest} />}

@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import Animated from 'react-native-reanimated'
 
 import { createStyles } from '@ui/styles/createStyles'
@@ -14,7 +13,7 @@ interface VStepperProps {
 }
 
 /** A row of bars, one for each step. */
-export const VStepper = memo(function VStepper({ stepsCount, activeStepNumber }: VStepperProps) {
+export function VStepper({ stepsCount, activeStepNumber }: VStepperProps) {
   return (
     // The tag holds the row in place while one step's screen replaces another.
     <Animated.View sharedTransitionTag="signup-stepper" style={styles.row} aria-hidden>
@@ -27,7 +26,7 @@ export const VStepper = memo(function VStepper({ stepsCount, activeStepNumber }:
       ))}
     </Animated.View>
   )
-})
+}
 
 const styles = createStyles({
   row: {

@@ -7,12 +7,10 @@ import type {
 import type { AppointmentAutoBookType } from '@/api/enumerations/payments'
 import type {
   AppointmentAvailableTime,
-  AppointmentBoard,
   AppointmentService,
   AppointmentServiceAddon,
   AppointmentStaff,
   AppointmentVenue,
-  ExistingReservation,
 } from '@/api/records/appointments'
 import type { MemberAccount } from '@/api/records/children'
 import type { HostLocation, HostStripeAccount } from '@/api/records/hosts'
@@ -20,23 +18,9 @@ import type { Membership } from '@/api/records/memberships'
 import type { CollectionVideo, Course } from '@/api/records/ondemand'
 import type { Product } from '@/api/records/products'
 import type { FullSession, WithTimezoneDates } from '@/api/records/sessions'
-import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 
 export type CheckoutSession = WithTimezoneDates<FullSession>
-
-/** What the member has put together in the appointment wizard. */
-export type AppointmentSelection = {
-  selectedBoard: AppointmentBoard
-  selectedService: AppointmentService
-  defaultServiceAddons: AppointmentServiceAddon[]
-  selectedStaff?: AppointmentStaff
-  selectedAdditionalStaff?: AppointmentStaff
-  /** Its id is -1 for "any location". */
-  selectedVenue?: AppointmentVenue
-  selectedTime: AppointmentAvailableTime
-  defaultAdditionalTickets: AdditionalTicket[]
-  selectedExistingReservation?: ExistingReservation
-}
 
 /** What the checkout sells, with its record. */
 export type CheckoutEntity =

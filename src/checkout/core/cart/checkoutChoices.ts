@@ -1,16 +1,18 @@
-import { AttendanceOptions, type PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import type { PaymentType, PaymentMethodTypes } from '@/api/enumerations/entities';
+import { AttendanceOptions } from '@/api/enumerations/entities'
 import type { MembershipTypes } from '@/api/enumerations/wire'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { HostLocation } from '@/api/records/hosts'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
 import type { ProductVariant } from '@/api/records/products'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import type { DocumentType, SpotLabelPair } from '@/checkout/core/checkoutValue'
 import type { DiscountCodeInfo } from '@/checkout/core/price/priceTypes'
 import { EMPTY_SIGNATURE, type Signature } from '@/host/signature/signature'
 
-import type { AppointmentSelection, CheckoutGiftCard, CheckoutPaymentMethod } from './cartTypes'
+import type { CheckoutGiftCard, CheckoutPaymentMethod } from './cartTypes'
 
 export type Address = { address?: string; city?: string; zipcode?: string; country?: string }
 
@@ -24,6 +26,8 @@ export type CheckoutChoices = {
   paymentType?: PaymentType
   paymentMethodType?: PaymentMethodTypes
   paymentMethod?: CheckoutPaymentMethod
+  /** The host's payment account for which the method was chosen. */
+  paymentAccountId?: number
   membershipType?: MembershipTypes
   boughtMemberships?: CompatibleBoughtMembership[]
 

@@ -1,13 +1,13 @@
 import { EntityType } from '@/api/enumerations/entities'
 import { AppointmentAutoBookType } from '@/api/enumerations/payments'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
-import type {
-  AppointmentSelection,
-  AutoBookEntity,
-  AutoBookSessionData,
-  CheckoutSession,
-} from '@/checkout/core/cart/cartTypes'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
+import type { AutoBookEntity, AutoBookSessionData, CheckoutSession } from '@/checkout/core/cart/cartTypes'
+import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { getBasePrice, getDefaultDynamicPrice } from '@/checkout/core/price/basePrice'
 import type { ItemPriceInfo } from '@/checkout/core/price/priceTypes'
+
+import { isSessionWaitlistJoin } from './waitlistJoin'
 
 type OfferedPrice = Pick<ItemPriceInfo, 'priceBase' | 'priceRulesIds' | 'userSelectedDynamicPriceFinal'>
 
@@ -79,6 +79,26 @@ export const mapAppointmentToAutoBookEntity = ({
       selectedTime: appointment.selectedTime,
       appointmentReservationId: reservationId,
       appointmentAddons: selectedAddons,
+    },
+  }
+}
+
+/** A session that is booked with a membership without having been in a checkout itself. */
+export const getAutoBookSession = (session: CheckoutSession): AutoBookEntity => {
+  const price = getBasePrice({
+    entity: { type: EntityType.SESSION, data: session },
+    offerState: { offerStatus: OfferStatus.NONE },
+    isWaitlistJoin: false,
+  })
+  const dynamicPrice = getDefaultDynamicPrice(price)
+  return {
+    type: EntityType.SESSION,
+    data: {
+      ...pickAutoBookFields(session),
+      attemptedPriceInCurrency: dynamicPrice ?? price.fixedPrice,
+      appliedPriceRuleIds: price.priceRulesIds,
+      userSelectedDynamicPriceInCurrency: dynamicPrice,
+      isWaitlistJoin: isSessionWaitlistJoin(session),
     },
   }
 }

@@ -1,5 +1,6 @@
 import { EntityType } from '@/api/enumerations/entities'
-import type { AppointmentSelection, CheckoutEntity, CheckoutSession } from '@/checkout/core/cart/cartTypes'
+import { isAppointmentWaitlistJoin } from '@/bookings/appointmentChoice/appointmentRules'
+import type { CheckoutEntity, CheckoutSession } from '@/checkout/core/cart/cartTypes'
 
 type FullnessOfSession = Pick<CheckoutSession, 'allowWaitlist' | 'waitlistFull' | 'sessionFull' | 'tierFull'>
 
@@ -9,19 +10,6 @@ export const isSessionWaitlistJoin = ({
   sessionFull,
   tierFull,
 }: FullnessOfSession) => Boolean(allowWaitlist && !waitlistFull && (sessionFull || tierFull))
-
-/** The member has chosen someone, some place or some time that isn't free. */
-export const isAppointmentWaitlistJoin = ({
-  selectedVenue,
-  selectedStaff,
-  selectedAdditionalStaff,
-  selectedTime,
-}: Pick<
-  AppointmentSelection,
-  'selectedVenue' | 'selectedStaff' | 'selectedAdditionalStaff' | 'selectedTime'
->) =>
-  [selectedVenue, selectedStaff, selectedAdditionalStaff].some(chosen => chosen && !chosen.isAvailable) ||
-  (!selectedTime.isCutOff && (selectedTime.isTaken || !selectedTime.isAvailableForSelectedStaffIds))
 
 export const isWaitlistJoin = (entity?: CheckoutEntity) => {
   if (entity?.type === EntityType.SESSION) return isSessionWaitlistJoin(entity.data)

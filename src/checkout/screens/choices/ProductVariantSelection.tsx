@@ -1,18 +1,13 @@
 import { useTranslation } from 'react-i18next'
 
-import type { ProductInventory } from '@/api/records/products'
 import { useCheckout } from '@/checkout/core/useCheckout'
-import { isProductSoldOut } from '@/components/products/productStock'
+import { isVariantSoldOut } from '@/components/products/productStock'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
 import { ChoiceScreen } from './ChoiceScreen'
 import { useInventoriesFallback } from './useInventoriesFallback'
-
-/** Sold out everywhere; a variant without any record has never been in stock. */
-export const isVariantSoldOut = (variantId: number, inventories: readonly ProductInventory[]) =>
-  inventories.filter(({ productVariantId }) => productVariantId === variantId).every(isProductSoldOut)
 
 export function ProductVariantSelection() {
   const { t } = useTranslation()

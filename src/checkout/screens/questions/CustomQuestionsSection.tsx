@@ -24,10 +24,7 @@ export function CustomQuestionsSection() {
   const report = useLateInput(setAnswers, REPORT_DELAY_MS)
 
   const reportAll = useEffectEvent(() => report(form.getValues()))
-  useEffect(() => {
-    const subscription = form.watch(() => reportAll())
-    return () => subscription.unsubscribe()
-  }, [form])
+  useEffect(() => form.subscribe({ formState: { values: true }, callback: () => reportAll() }), [form])
 
   return (
     <FormProvider {...form}>

@@ -1,11 +1,11 @@
 import { FormProvider } from 'react-hook-form'
 
+import { CustomerFormField } from '@/bookings/customerFields/CustomerFormField'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useCheckoutAgeRestrictions } from '../../core/customerFields/useCheckoutAgeRestrictions'
-import { CustomerFormField } from './CustomerFormField'
 
 /** What the host wants to know about its customers. */
 export function CustomerFieldsSection() {

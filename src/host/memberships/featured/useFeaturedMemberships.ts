@@ -10,40 +10,42 @@ import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
 
 const { PACKAGE_EVENTS, PACKAGE_MONEY, SUBSCRIPTION } = MembershipTypes
+const PAYING_TYPES = [SUBSCRIPTION, PACKAGE_EVENTS, PACKAGE_MONEY]
 
-// The order of the types keeps the short list and the whole one apart in the cache.
-const FEATURED_TYPES = [PACKAGE_EVENTS, PACKAGE_MONEY, SUBSCRIPTION]
-const ALL_TYPES = [SUBSCRIPTION, PACKAGE_EVENTS, PACKAGE_MONEY]
-
-/** The first few of the host's memberships that can pay for a session. */
-export const useFeaturedMemberships = (sessionId: number) => {
+/** The host's memberships that can pay for a session; without a session nothing is read. */
+const useSessionMemberships = (sessionId: number | undefined, pageSize: number, isWhole: boolean) => {
   const { hostId } = useHostContext()
   return usePlavernInfiniteQuery(
-    [QUERY_HOST_MEMBERSHIPS, hostId, sessionId, { types: FEATURED_TYPES }],
-    getHostMemberships({ hostId, sessionId, types: FEATURED_TYPES, pageSize: SMALL_PAGE_SIZE }),
+    // The page size keeps the first few and the whole list apart in the cache.
+    [QUERY_HOST_MEMBERSHIPS, hostId, sessionId, { types: PAYING_TYPES }, pageSize],
+    getHostMemberships({ hostId, sessionId, types: PAYING_TYPES, pageSize }),
+    {
+      enabled: sessionId !== undefined,
+      getNextPageParam: isWhole ? nextPageWhileFull(pageSize) : undefined,
+    },
   )
 }
 
-/** All of them, page by page. */
-export const useMembershipsForSession = (sessionId: number) => {
+export const useFirstMembershipsForSession = (sessionId: number | undefined, count = SMALL_PAGE_SIZE) =>
+  useSessionMemberships(sessionId, count, false)
+
+export const useMembershipsForSession = (sessionId: number) =>
+  useSessionMemberships(sessionId, DEFAULT_PAGE_SIZE, true)
+
+const useAppointmentMemberships = (serviceId: number | undefined, pageSize: number, isWhole: boolean) => {
   const { hostId } = useHostContext()
   return usePlavernInfiniteQuery(
-    [QUERY_HOST_MEMBERSHIPS, hostId, sessionId, { types: ALL_TYPES }],
-    getHostMemberships({ hostId, sessionId, types: ALL_TYPES, pageSize: DEFAULT_PAGE_SIZE }),
-    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
+    [QUERY_HOST_MEMBERSHIPS_APPOINTMENTS, hostId, { serviceId }, pageSize],
+    getHostFeaturedMembershipsForAppointments({ hostId, appointmentServiceId: serviceId ?? 0, pageSize }),
+    {
+      enabled: serviceId !== undefined,
+      getNextPageParam: isWhole ? nextPageWhileFull(pageSize) : undefined,
+    },
   )
 }
 
-/** The host's memberships that can pay for an appointment, page by page. */
-export const useMembershipsForAppointment = (serviceId: number) => {
-  const { hostId } = useHostContext()
-  return usePlavernInfiniteQuery(
-    [QUERY_HOST_MEMBERSHIPS_APPOINTMENTS, hostId, { serviceId }],
-    getHostFeaturedMembershipsForAppointments({
-      hostId,
-      appointmentServiceId: serviceId,
-      pageSize: DEFAULT_PAGE_SIZE,
-    }),
-    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
-  )
-}
+export const useFirstMembershipsForAppointment = (serviceId: number | undefined, count = SMALL_PAGE_SIZE) =>
+  useAppointmentMemberships(serviceId, count, false)
+
+export const useMembershipsForAppointment = (serviceId: number) =>
+  useAppointmentMemberships(serviceId, DEFAULT_PAGE_SIZE, true)

@@ -1,5 +1,3 @@
-import { memo } from 'react'
-
 import { ScalePressable } from '@ui/buttons/ScalePressable'
 import { SelectableContainer, SelectionState } from '@ui/cards/SelectableContainer'
 import { Icon, type IconName } from '@ui/icons/Icon'
@@ -30,7 +28,7 @@ export interface MembershipTileProps {
 }
 
 /** A membership as a means of payment. */
-export const MembershipTile = memo(function MembershipTile({
+export function MembershipTile({
   selectionState,
   isDisabled = false,
   title,
@@ -103,7 +101,7 @@ export const MembershipTile = memo(function MembershipTile({
       {tile}
     </ScalePressable>
   )
-})
+}
 
 const styles = createStyles({
   values: { maxWidth: '50%' },

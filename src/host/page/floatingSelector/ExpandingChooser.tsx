@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { haptics } from '@/platform/haptics/haptics'
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -27,7 +28,7 @@ export function ExpandingChooser({ visible, onPress, children }: ExpandingChoose
     <Animated.View aria-hidden={!visible} style={[styles.frame, frameStyle]}>
       <View style={styles.room}>
         <Pressable
-          role="button"
+          namedByContent
           disabled={!visible}
           onPress={handlePress}
           onLayout={({ nativeEvent }) => contentWidth.set(nativeEvent.layout.width)}

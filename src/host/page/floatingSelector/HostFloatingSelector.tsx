@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated'
 import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHost } from '@/host/context/useHost'
 import { useHostLocations } from '@/host/locations/useHostLocations'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
 import { Screens } from '@/navigation/screens'
@@ -37,7 +38,8 @@ export function HostFloatingSelector({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { host, hostId } = useHost()
-  const { memberChildren, getHostSelectedMemberChildren, getHostSelectedLocations } = useMemberHosts()
+  const { memberChildren } = useMemberHosts()
+  const { getHostSelectedMemberChildren, getHostSelectedLocations } = useHostChoices()
   const { isLoadingError: haveChildrenFailed } = useMemberChildren()
   const { locations, isError: haveLocationsFailed } = useHostLocations()
 

@@ -1,12 +1,14 @@
-import { memo } from 'react'
 import Animated from 'react-native-reanimated'
 
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
 
 import { HostHeaderContent } from './HostHeaderContent'
 
+/** Without enlarged texts. */
+export const HOST_HEADER_HEIGHT = 80
+
 /** Slides up and fades while the host's tabs scroll. */
-export const HostHeader = memo(function HostHeader() {
+export function HostHeader() {
   const { headerStyle, headerOpacityStyle, handleHeaderLayout } = useCollapsibleHeaderStyles()
 
   return (
@@ -17,4 +19,4 @@ export const HostHeader = memo(function HostHeader() {
       </Animated.View>
     </Animated.View>
   )
-})
+}

@@ -1,11 +1,15 @@
-import { Platform, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import type { ReactNode } from 'react'
+import { Platform } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
+type NavigationBarButtonContainerProps = { 'aria-label': string; onPress: () => void; children: ReactNode }
+
 /** The frame of an icon that can be pressed in the navigation bar. */
-export function NavigationBarButtonContainer(props: TouchableOpacityProps) {
-  return <TouchableOpacity accessibilityRole="button" {...props} style={styles.frame} />
+export function NavigationBarButtonContainer(props: NavigationBarButtonContainerProps) {
+  return <Pressable {...props} style={styles.frame} />
 }
 
 const styles = createStyles({

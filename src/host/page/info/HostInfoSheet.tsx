@@ -33,7 +33,7 @@ export function HostInfoSheet({ sheetId }: SheetViewProps) {
   const eventCredits = accountCredits?.totalAccountEventCreditsInCurrency ?? 0
 
   return (
-    <ActionSheet id={sheetId}>
+    <ActionSheet id={sheetId} withCross>
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         <HStack gap={SPACES[16]} alignItems="center">
           <HostAvatar size="3xl" />

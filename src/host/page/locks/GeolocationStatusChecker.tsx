@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { phoneSystem } from '@/platform/device/device'
 import { GeolocationStatus } from '@/permissions/useGeolocation'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
@@ -45,6 +46,11 @@ export function GeolocationStatusChecker({
               defaultValue: 'Location access needs to be permitted in order to access locks!',
             })}
           </StatusText>
+          {phoneSystem === 'android' && (
+            <StatusText>
+              {t('An approximate location is not enough: please allow the precise one.')}
+            </StatusText>
+          )}
           <Button variant={ButtonVariant.SUBTLE} onPress={retryPermission}>
             {t('host.locks.grantLocationPermissionButton.label', { defaultValue: 'Grant permission' })}
           </Button>

@@ -28,6 +28,7 @@ export function UnlockKisiLockSheet({ sheetId, payload }: SheetViewProps<SheetPa
   return (
     <ActionSheet
       id={sheetId}
+      withCross
       testIDs={{ sheet: `unlock-sheet-${payload?.lockId}` }}
       closeOnTouchBackdrop={isDismissible}
       closeOnPressBack={isDismissible}

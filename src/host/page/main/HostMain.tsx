@@ -9,7 +9,7 @@ import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleList
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { isCorvaneHost } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { AttendedEventsSection } from '@/host/page/pastBookings/AttendedEventsSection'
 import { useAttendedEvents } from '@/host/page/pastBookings/useAttendedEvents'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
@@ -34,7 +34,7 @@ export function HostMain() {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const { hostId } = useHostContext()
-  const { getHostSelectedMemberChildren } = useMemberHosts()
+  const { getHostSelectedMemberChildren } = useHostChoices()
   const { progressViewOffset, ...list } = useHostTabList()
   const refresh = useRefreshHost(hostId)
   const reload = () => refresh.onRefresh?.()

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { MemberEventType } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
 import { type EventCardPressParams, getEventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
+import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -22,9 +22,9 @@ export function AttendedItem({ event, onCardPress }: AttendedItemProps) {
 
   return (
     <Pressable
-      role="button"
+      namedByContent
       onPress={() => onCardPress(getEventCardPressParams({ event }))}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Text variant="subhead" numberOfLines={1}>
         {event.name}
@@ -43,5 +43,4 @@ export function AttendedItem({ event, onCardPress }: AttendedItemProps) {
 
 const styles = createStyles({
   row: { gap: SPACES[2], paddingVertical: SPACES[8] },
-  pressed: { opacity: 0.6 },
 })

@@ -9,6 +9,7 @@ import {
   CollapsibleHeaderContextProvider,
   useCollapsibleHeader,
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { HostRetailProductsList } from './HostRetailProductsList'
@@ -36,7 +37,11 @@ export function HostRetailProducts() {
   ]
 
   return (
-    <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight} shouldStickToTop>
+    <CollapsibleHeaderContextProvider
+      topOffsetValue={totalAnimatedHeaderHeight}
+      shouldStickToTop
+      expectedHeight={BADGED_TAB_BAR_HEIGHT}
+    >
       <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} isLoading={isLoading} />
     </CollapsibleHeaderContextProvider>
   )

@@ -16,8 +16,8 @@ import { createStyles } from '@ui/styles/createStyles'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { mapProductResponseToProductItemProps } from './mapProductResponseToProductItemProps'
-import { ProductCard } from './ProductCard'
+import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
+import { ProductCard } from '@/components/products/ProductCard'
 import { useHostProducts } from './useHostProducts'
 
 /** All products of the host, or those of one category. */

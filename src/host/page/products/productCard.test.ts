@@ -1,6 +1,6 @@
 import type { Product, ProductVariant } from '@/api/records/products'
 
-import { mapProductResponseToProductItemProps } from './mapProductResponseToProductItemProps'
+import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
 
 const variants = (...prices: number[]): ProductVariant[] =>
   prices.map((priceInCurrency, id) => ({ id, name: `Size ${id}`, priceInCurrency, leftInStock: 0 }))

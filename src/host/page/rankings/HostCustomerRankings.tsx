@@ -23,7 +23,7 @@ export function HostCustomerRankings() {
   const { progressViewOffset, ...scroller } = useHostTabList()
   const current = useCustomerRankings({ isActive: true, pageSize: MINI_PAGE_SIZE })
   const previous = useCustomerRankings({ isActive: false, pageSize: MINI_PAGE_SIZE })
-  const rankingsKey = [QUERY_HOST_CUSTOMER_RANKINGS, hostId]
+  const rankingsKey = [QUERY_HOST_CUSTOMER_RANKINGS, hostId] as const
   const refresh = useRefreshOnPull({ stale: [rankingsKey], awaited: [rankingsKey] })
 
   const isLoading = current.isPending || previous.isPending

@@ -1,3 +1,4 @@
+import { HOST_HEADER_HEIGHT } from '@/host/page/header/HostHeader'
 import { CollapsibleHeaderContextProvider } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { ScrollSharedValueContextProvider } from '@ui/collapsing-header/ScrollSharedValueContext'
 
@@ -7,7 +8,7 @@ import { HostRootContent } from './HostRootContent'
 export function HostRoot() {
   return (
     <ScrollSharedValueContextProvider>
-      <CollapsibleHeaderContextProvider>
+      <CollapsibleHeaderContextProvider expectedHeight={HOST_HEADER_HEIGHT}>
         <HostRootContent />
       </CollapsibleHeaderContextProvider>
     </ScrollSharedValueContextProvider>

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { ScreenBoundary } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
@@ -20,6 +21,7 @@ import {
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
 import { createStyles } from '@ui/styles/createStyles'
+import { ICON_TAB_BAR_HEIGHT } from '@ui/tabs/IconTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 import { COLORS } from '@ui/theme/colors'
 
@@ -37,7 +39,13 @@ const scenes = new Map(Object.entries(hostTabScenes))
 
 const renderScene = ({ route }: SceneProps) => {
   const Scene = scenes.get(route.key)
-  return Scene && <Scene />
+  return (
+    Scene && (
+      <ScreenBoundary>
+        <Scene />
+      </ScreenBoundary>
+    )
+  )
 }
 
 const renderNothing = () => null
@@ -65,7 +73,10 @@ export function HostRootContent() {
   return (
     <View style={styles.page}>
       <HostHeader />
-      <CollapsibleHeaderContextProvider topOffsetValue={totalAnimatedHeaderHeight}>
+      <CollapsibleHeaderContextProvider
+        topOffsetValue={totalAnimatedHeaderHeight}
+        expectedHeight={ICON_TAB_BAR_HEIGHT}
+      >
         <CollapsibleIconTabBar
           tabRoutes={tabs}
           // A tab shown only until the right one is known would flash.

@@ -24,10 +24,7 @@ export const useHostNavigationBar = () => {
     navigation.setOptions({
       headerTitle: () => <HostTitleContent animatedStyle={navBarTitleOpacityStyle} />,
       headerRight: () => (
-        <NavigationBarButtonContainer
-          accessibilityLabel={infoLabel}
-          onPress={() => void showSheet(Sheets.HOST_INFO)}
-        >
+        <NavigationBarButtonContainer aria-label={infoLabel} onPress={() => void showSheet(Sheets.HOST_INFO)}>
           <Icon name={PlavernIcon.InfoOutline_20} size="lg" color={COLORS.black} />
         </NavigationBarButtonContainer>
       ),

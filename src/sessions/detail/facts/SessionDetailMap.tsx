@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
 import type { SessionLocationInfo } from '@/api/records/sessions'
 import { IconMapMarker } from '@/components/maps/IconMapMarker'
 import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { StaticMap } from '@/platform/maps/StaticMap'
+import { Pressable } from '@ui/buttons/Pressable'
 import { shadowMixin } from '@ui/cards/shadowMixin'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -21,12 +21,7 @@ export function SessionDetailMap({ locationInfo }: { locationInfo: SessionLocati
 
   if (!point) return null
   return (
-    <Pressable
-      role="button"
-      aria-label={t('Open in Maps')}
-      onPress={() => void openMap()}
-      style={styles.card}
-    >
+    <Pressable aria-label={t('Open in Maps')} onPress={() => void openMap()} style={styles.card}>
       <StaticMap center={point} latitudeDelta={LATITUDE_SPAN} androidZoomLevel={ANDROID_ZOOM_LEVEL}>
         <IconMapMarker {...point} icon={PlavernIcon.LocationOutline_20} />
       </StaticMap>

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
-import { Pressable } from 'react-native'
 
 import type { SessionLocationInfo } from '@/api/records/sessions'
 import { PropertiesSection } from '@/components/detail/PropertiesSection'
@@ -10,6 +9,7 @@ import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
+import { Pressable } from '@ui/buttons/Pressable'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { CalendarDayIcon, LocationIcon, MembersIcon, OnlineIcon, TimeIcon } from '@ui/icons/semanticIcons'
 import { PropertiesSectionItem } from '@ui/notes/PropertiesSectionItem'
@@ -63,7 +63,7 @@ function AddressItem({ locationInfo }: { locationInfo: SessionLocationInfo }) {
   if (!address) return null
   const item = <PropertiesSectionItem iconName={LocationIcon} text={address} />
   return canOpenMap ? (
-    <Pressable role="button" onPress={() => void openMap()}>
+    <Pressable namedByContent onPress={() => void openMap()}>
       {item}
     </Pressable>
   ) : (

@@ -11,7 +11,7 @@ import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 
 import { useBuyMembershipForSession } from './useBuyMembershipForSession'
-import { useFeaturedMemberships } from '@/host/memberships/featured/useFeaturedMemberships'
+import { useFirstMembershipsForSession } from '@/host/memberships/featured/useFeaturedMemberships'
 
 /** The first of the memberships that could pay for the session. */
 export function SessionDetailFeaturedMembershipsSection() {
@@ -20,7 +20,7 @@ export function SessionDetailFeaturedMembershipsSection() {
   const { host } = useHost()
   const navigation = useNavigation()
   const buyMembership = useBuyMembershipForSession(sessionId)
-  const { data, isLoading } = useFeaturedMemberships(sessionId)
+  const { data, isLoading } = useFirstMembershipsForSession(sessionId)
 
   if (isLoading) {
     return <BadgeCollectionSectionSkeleton count={6} widthMin={120} widthMax={160} widthMinIndex={3} />

@@ -2,6 +2,7 @@ import { DAY_FORMAT, TIME_FORMAT } from '@/api/core/dateFormats'
 import type { SemesterOccurrence } from '@/api/records/sessions'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
+import { isKnownTimezone } from '@/host/timeZone/formatTimezone'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 import { getSemesterOccurrences } from './getSemesterOccurrences'
@@ -11,7 +12,7 @@ export function SemesterScheduleSection({ occurrences }: { occurrences: Semester
   const { t } = useHostTranslation()
   const { host } = useHost()
   const { timezone, defaultTimezone } = useHostContext()
-  const hostTimezone = host?.timeZone || defaultTimezone
+  const hostTimezone = host?.timeZone && isKnownTimezone(host.timeZone) ? host.timeZone : defaultTimezone
 
   return (
     <ScheduleSection

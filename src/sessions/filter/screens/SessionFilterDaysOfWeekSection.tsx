@@ -1,9 +1,10 @@
 import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 
 import { getDaysOfWeekLetters } from '@/bookings/eventCard/getDaysOfWeekLetters'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
+import { Pressable } from '@ui/buttons/Pressable'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -28,8 +29,8 @@ export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
           return (
             <Pressable
               key={day}
-              accessibilityRole="checkbox"
-              accessibilityLabel={dayjs().day(day).format(SPOKEN_DAY)}
+              role="checkbox"
+              aria-label={dayjs().day(day).format(SPOKEN_DAY)}
               aria-checked={isSelected}
               onPress={() => toggleDayOfWeek(day)}
               style={[styles.day, isSelected && styles.selected]}

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { screenLayout } from '@/components/screens/screenLayout'
 import type { RootParamList } from '@/navigation/params'
 import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
@@ -15,7 +16,10 @@ export function SessionFilterNavigator() {
   const defaultOptions = useDefaultNavigatorScreenOptions()
 
   return (
-    <Stack.Navigator screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
+    >
       <Stack.Screen name={Screens.SESSION_FILTER_ROOT} component={SessionFilterRoot} />
       <Stack.Screen name={Screens.SESSION_FILTER_LOCATION_SELECT} component={SessionFilterLocationSelect} />
       <Stack.Screen name={Screens.SESSION_FILTER_TAGS_SELECT} component={SessionFilterTagSelect} />

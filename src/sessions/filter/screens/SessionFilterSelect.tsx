@@ -59,7 +59,12 @@ export function SessionFilterSelect({
   const { filterSelection, selectItems, resetSelectionValues } = useSessionFilterSelection()
   const [earlier] = useState(filterSelection[type])
   const [chosenIds, setChosenIds] = useState(() => earlier.map(({ id }) => id))
-  const scrolling = useLoadMoreOnScroll({ hasMore, isLoadingMore, onLoadMore })
+  const scrolling = useLoadMoreOnScroll({
+    itemCount: listed?.length ?? 0,
+    hasMore,
+    isLoadingMore,
+    onLoadMore,
+  })
 
   const handleContinue = () => {
     selectItems(type, mergeChosenItems({ chosenIds, listed: listed ?? [], earlier }))
@@ -95,6 +100,7 @@ export function SessionFilterSelect({
         />
       )}
       {isLoadingMore && <MoreChipsSkeleton />}
+      {isFailed && listed && hasMore && !isLoadingMore && <LoadFailed onRetry={onLoadMore} />}
     </ModalScreenLayout>
   )
 }

@@ -1,4 +1,4 @@
-import { Component, memo, startTransition, type ReactNode } from 'react'
+import { Component, PureComponent, startTransition, type ReactNode } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { flushSync } from 'react-dom'
 import Animated from 'react-native-reanimated'
@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated'
 import { drawSlot } from './drawSlot'
 import type { ListViewHandle, ListViewProps, ScrollToIndexParams } from './listViewTypes'
 import { RowMetrics } from './RowMetrics'
-import { getRowsClass, getRowsPadding, listStyles, snapPoint, turnOver } from './rowStyles'
+import { getRowsClass, getRowsPadding, getScrollPadding, listStyles, snapPoint, turnOver } from './rowStyles'
 import { ScrollView } from './ScrollView'
 import { Viewport } from './Viewport'
 
@@ -91,7 +91,10 @@ export class ListView<Item>
 
   /** Notes where the first visible row lies before rows are drawn or dropped around it. */
   getSnapshotBeforeUpdate(_: ListViewProps<Item>, previous: ListState<Item>) {
-    const isHeld = previous.data === this.state.data || this.props.maintainVisibleContentPosition
+    const { maintainVisibleContentPosition: held } = this.props
+    // Who is at the beginning goes on seeing it.
+    const isReading = held && this.viewport.offset > (held.autoscrollToTopThreshold ?? -1)
+    const isHeld = previous.data === this.state.data || isReading
     // A correction would end a scroll that is under way.
     return isHeld && !this.isGliding ? this.viewport.findAnchor() : null
   }
@@ -217,6 +220,7 @@ export class ListView<Item>
       inverted,
       getItemLayout,
       snapToOffsets,
+      snapToInterval,
       pagingEnabled,
       onRefresh,
       refreshing = false,
@@ -230,7 +234,7 @@ export class ListView<Item>
     const last = Math.min(this.state.last, keys.length - 1)
     const direction = scrollProps.horizontal ? 'horizontal' : inverted ? 'inverted' : 'vertical'
     const rowsClass = getRowsClass(direction)
-    const isSnapping = Boolean(snapToOffsets || pagingEnabled)
+    const isSnapping = Boolean(snapToOffsets || snapToInterval || pagingEnabled)
     const separator = drawSlot(ItemSeparatorComponent)
 
     this.metrics.setRows(keys, getItemPitch(this.props))
@@ -250,7 +254,7 @@ export class ListView<Item>
       )
     }
     const drawRow = (row: number) => {
-      const isSnapPoint = snapToOffsets ? snapToOffsets.includes(this.metrics.offsetOf(row)) : pagingEnabled
+      const isSnapPoint = snapToOffsets ? snapToOffsets.includes(this.metrics.offsetOf(row)) : isSnapping
       return (
         <div key={keys[row]} className={rowsClass} style={isSnapPoint ? snapPoint : undefined}>
           {numColumns === 1 ? (
@@ -273,6 +277,7 @@ export class ListView<Item>
           listStyles.scroller,
           inverted && listStyles.inverted,
           isSnapping && (direction === 'horizontal' ? listStyles.snapX : listStyles.snapY),
+          snapToInterval ? getScrollPadding(contentContainerStyle) : undefined,
           style,
         ]}
         contentContainerStyle={inverted ? turnOver(contentContainerStyle) : contentContainerStyle}
@@ -306,9 +311,13 @@ interface ListItemProps {
   renderItem: (info: { item: unknown; index: number }) => ReactNode
 }
 
-const ListItem = memo(function ListItem({ item, index, renderItem }: ListItemProps) {
-  return renderItem({ item, index })
-})
+/** Rendered again for another item only: the list, a class too, remembers none of its elements. */
+class ListItem extends PureComponent<ListItemProps> {
+  render() {
+    const { item, index, renderItem } = this.props
+    return renderItem({ item, index })
+  }
+}
 
 const range = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, position) => first + position)

@@ -25,6 +25,12 @@ export const getRowsPadding = (direction: Direction, before: number, after: numb
   return { paddingTop: before, paddingBottom: after }
 }
 
+/** Items stop where the first one begins, not at the list's edge. */
+export const getScrollPadding = (contentStyle: StyleProp<ViewStyle>) => {
+  const { paddingLeft, paddingTop } = StyleSheet.flatten(contentStyle) ?? {}
+  return { scrollPaddingLeft: paddingLeft, scrollPaddingTop: paddingTop } as object
+}
+
 /** In an inverted list "top" means the end where it begins: the lower one. */
 export const turnOver = (style: StyleProp<ViewStyle>): StyleProp<ViewStyle> => {
   const { paddingTop, paddingBottom, ...rest } = StyleSheet.flatten(style) ?? {}

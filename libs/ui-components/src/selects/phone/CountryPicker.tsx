@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { FlatList, Modal, Platform, TouchableOpacity, View } from 'react-native'
+import { FlatList, Modal, Platform, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from 'react-i18next'
 import type { CountryCode } from 'libphonenumber-js/min'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { CheckIcon, CrossIcon } from '@ui/icons/semanticIcons'
 import { SearchInput } from '@ui/inputs/SearchInput'
@@ -32,10 +33,11 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
   const [search, setSearch] = useState('')
 
   const drawCountry = ({ item: { code, name, callingCode } }: { item: Country }) => (
-    <TouchableOpacity
+    <Pressable
+      namedByContent
       style={styles.country}
       onPress={() => onSelect(code)}
-      accessibilityRole="radio"
+      role="radio"
       aria-checked={code === selected}
     >
       <CountryFlag country={code} />
@@ -46,7 +48,7 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
         {callingCode}
       </Text>
       {code === selected && <Icon name={CheckIcon} size="sm" aria-hidden />}
-    </TouchableOpacity>
+    </Pressable>
   )
 
   return (
@@ -55,14 +57,9 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
       <View style={[styles.page, { paddingTop: Platform.OS === 'ios' ? 0 : top }]}>
         <HStack alignItems="center" justifyContent="space-between" padding={SPACES[16]}>
           <Text variant="headline">{t('Country')}</Text>
-          <TouchableOpacity
-            onPress={onClose}
-            hitSlop={12}
-            accessibilityRole="button"
-            accessibilityLabel={t('Close')}
-          >
+          <Pressable onPress={onClose} aria-label={t('Close')}>
             <Icon name={CrossIcon} size="lg" color={COLORS.blacks[500]} />
-          </TouchableOpacity>
+          </Pressable>
         </HStack>
         <HStack paddingH={SPACES[16]} paddingBottom={SPACES[8]}>
           <SearchInput value={search} onChangeText={setSearch} />

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import type { CountryCode } from 'libphonenumber-js/min'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { ChevronDownIcon } from '@ui/icons/semanticIcons'
 import { frameStyles } from '@ui/inputs/inputLooks'
@@ -85,17 +86,16 @@ export function PhoneInput({
       ]}
     >
       {numbers && country ? (
-        <TouchableOpacity
+        <Pressable
           onPress={() => setIsPickerOpen(true)}
           disabled={disabled}
           style={styles.country}
-          accessibilityRole="button"
-          accessibilityLabel={`${numbers.getCountryName(country, i18n.language)} ${numbers.getCallingCode(country)}`}
+          aria-label={`${numbers.getCountryName(country, i18n.language)} ${numbers.getCallingCode(country)}`}
         >
           <CountryFlag country={country} />
           <Icon name={ChevronDownIcon} size="xs" color={COLORS.gray[500]} aria-hidden />
           {!text.startsWith('+') && <Text>{numbers.getCallingCode(country)}</Text>}
-        </TouchableOpacity>
+        </Pressable>
       ) : null}
       <TextInput
         flexGrow={1}

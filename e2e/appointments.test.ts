@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import { ACCOUNT } from '../dev/server/world/people'
+import { chooseDay, findWorkday, openBoard, option } from './support/appointmentSteps'
+import { payButton } from './support/checkoutSteps'
+import { press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { card } from './support/scheduleSteps'
+
+after(closeBrowser)
+
+const BROKEN = { status: 500, body: { error: 'Out of order' } }
+const FREE_TIME = / - \d+:\d\d [AP]M$/
+
+test('who joins others and then takes another time comes to the checkout with that one alone', async context => {
+  const { page, server } = await openApp(context)
+  const joinedAtCheckout = () =>
+    server.requests.filter(({ path }) => path.endsWith('/stripe-accounts')).at(-1)?.query
+      .appointmentReservationId
+  await openBoard(page, 'Klangwerk', 'Studio and instruments')
+  await option(page, /^Open studio/).click()
+  await press(page, 'Continue without additional spots')
+  await chooseDay(page, findWorkday(1))
+  await option(page, '3:00 PM - 4:00 PM*').click()
+  await page.getByText('2/6 spots are already taken at this time').waitFor()
+  await press(page, 'Book')
+  await payButton(page).waitFor()
+  assert.ok(joinedAtCheckout())
+
+  // What was found for three o'clock must not live on when nothing is found out about the new time.
+  await press(page, 'Close')
+  server.answerNext('GET services/*/matching-reservation', BROKEN)
+  await page.getByRole('button', { name: /3:00 PM$/ }).click()
+  await option(page, FREE_TIME).first().click()
+  await page.getByText('spots are already taken').waitFor({ state: 'hidden' })
+  await press(page, 'Book')
+  await payButton(page).waitFor()
+  assert.equal(joinedAtCheckout(), undefined)
+})
+
+test('a guest comes along, two people serve, and another day takes one request', async context => {
+  const { page, server } = await openApp(context)
+  const timesAsked = () => server.requests.filter(({ path }) => path.endsWith('/available-times')).length
+  await openBoard(page, 'Stillwater Bodywork', 'Massage and bodywork')
+  await option(page, /^Massage for two/).click()
+
+  await press(page, 'Book another spot')
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ana')
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Bell')
+  const email = page.getByRole('textbox', { name: 'Email' })
+  await email.fill('ROBIN@plavern.test')
+  await press(page, 'Add')
+  await page.getByText("You can't use your own email for a guest spot booking").waitFor()
+  await email.fill('ana@plavern.test')
+  await press(page, 'Add')
+  await page.getByText('ana@plavern.test').waitFor()
+  await press(page, 'Continue')
+
+  await option(page, 'Any location').click()
+  await option(page, 'Helen Marsh').click()
+  await option(page, 'Any staff').click()
+  server.answerNext('GET appointment-boards/*/available-times', BROKEN)
+  await press(page, 'Continue')
+  await page.getByText('Something went wrong. Please try again later.').waitFor()
+  assert.equal(await page.getByText('No available time spot.').count(), 0)
+  await press(page, 'Try again')
+
+  await page.getByText('Select date and time').waitFor()
+  const askedBefore = timesAsked()
+  await chooseDay(page, findWorkday(2))
+  await option(page, FREE_TIME).first().click()
+  assert.equal(timesAsked(), askedBefore + 1)
+
+  await press(page, 'Book')
+  await payButton(page).waitFor()
+  await page.getByText('Ana Bell').waitFor()
+  await page.getByText('Helen Marsh + 1').waitFor()
+})
+
+test("an appointment's page tells about it and cancels it", async context => {
+  const { page, server } = await openApp(context)
+  const isBooked = () =>
+    server.world.reservations.some(({ id, accountIds }) => id === 861 && accountIds.includes(ACCOUNT.ROBIN))
+  assert.ok(isBooked())
+  await logIn(page)
+  await page.getByRole('button', { name: 'Stillwater Bodywork' }).click()
+  await card(page, 'Deep tissue massage').getByText('Deep tissue massage').click()
+  await page.getByRole('heading', { name: 'Deep tissue massage' }).waitFor()
+
+  await page
+    .getByRole('button', { name: /Robin Hale/ })
+    .last()
+    .click()
+  await page.getByText("Robin's add-ons").waitFor()
+  await page.getByText('Hot stones').waitFor()
+  await press(page, 'Close')
+
+  await press(page, 'Cancel')
+  await press(page, 'Confirm cancellation')
+  await page.getByText('Your attendance has been cancelled successfully').waitFor()
+  assert.equal(isBooked(), false)
+  // Back where the member came from, where it has gone too.
+  await page.getByRole('tab', { name: 'Appointments' }).waitFor()
+  await card(page, 'Deep tissue massage').waitFor({ state: 'detached' })
+})

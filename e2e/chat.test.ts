@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { HOST } from '../dev/server/world/hosts'
+import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
+import { messagesWith, sendFromHost } from '../dev/server/world/social/chat'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { press } from './support/controls'
+
+after(closeBrowser)
+
+const inboxTab = (page: Page) => page.getByRole('tab', { name: /^Inbox/ })
+const chatRow = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}.`) })
+const messageField = (page: Page) => page.getByRole('textbox', { name: 'Your message' })
+
+const openChat = async (page: Page, name: string) => {
+  await logIn(page)
+  await inboxTab(page).click()
+  await chatRow(page, name).click()
+  await messageField(page).waitFor()
+}
+
+test('a refused message comes back into the field and can be sent again', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('POST member-messages', { status: 500, body: { error: 'Out of order' }, delay: 300 })
+  await openChat(page, 'Stillwater Bodywork')
+
+  await messageField(page).fill('  Much better, thank you!\n')
+  await press(page, 'Send')
+  await page.getByRole('img', { name: 'Sending' }).waitFor()
+  assert.equal(await messageField(page).inputValue(), '')
+  await page.getByText('Out of order').waitFor()
+  assert.equal(await messageField(page).inputValue(), '  Much better, thank you!\n')
+
+  // Both taps of a double tap: the second one finds nothing to send.
+  await page.getByRole('button', { name: 'Send' }).dblclick()
+  await page.getByRole('img', { name: 'Read' }).last().waitFor()
+  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+  assert.ok(robin)
+  const written = messagesWith(server.world, robin, HOST.STILLWATER).map(({ body }) => body)
+  assert.deepEqual(written.slice(-2), [
+    'Much better, thank you!',
+    'How is your shoulder after the treatment?',
+  ])
+})
+
+test('a message that the live connection loses is fetched', async context => {
+  const { page, server } = await openApp(context)
+  await openChat(page, 'Stillwater Bodywork')
+  server.world.announce = () => {}
+
+  await messageField(page).fill('Are you open on Monday?')
+  await press(page, 'Send')
+  await page.getByRole('img', { name: 'Sending' }).waitFor()
+  await page.getByRole('img', { name: 'Sending' }).waitFor({ state: 'detached' })
+  assert.equal(await page.getByText('Are you open on Monday?').last().isVisible(), true)
+})
+
+test('a message that arrives in the open chat is read there, and unread nowhere', async context => {
+  const { page, server } = await openApp(context)
+  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+  assert.ok(robin)
+  const nextReadMark = () => page.waitForResponse(/member-messages\/read$/)
+  const firstMark = nextReadMark()
+  await openChat(page, 'Harbour Yoga')
+  await firstMark
+
+  const secondMark = nextReadMark()
+  sendFromHost(server.world, robin, HOST.HARBOUR_YOGA, 'The door code has changed.')
+  await page.getByText('The door code has changed.').last().waitFor()
+  await secondMark
+
+  await press(page, 'Back')
+  await chatRow(page, 'Harbour Yoga').getByText('The door code has changed.').waitFor()
+  await page.getByRole('tab', { name: 'Inbox', exact: true }).waitFor()
+  assert.equal(await page.getByRole('img', { name: 'Unread messages' }).count(), 0)
+
+  await page.reload()
+  await page.getByRole('tab', { name: 'Inbox', exact: true }).waitFor()
+})
+
+test('a blocked host disappears from the chats, also after a restart', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('POST report-inappropriate-content', { status: 500, body: { error: 'Out of order' } })
+  await openChat(page, 'Ironline Fitness')
+
+  await press(page, 'Chat menu')
+  await page.getByText('Report Content').click()
+  await page.getByText('Out of order').waitFor()
+  assert.equal(await page.getByText('Report received. Thank you!').count(), 0)
+
+  await press(page, 'Chat menu')
+  await page.getByText('Block User').click()
+  await chatRow(page, 'Ironline Fitness').waitFor({ state: 'detached' })
+  await chatRow(page, 'Harbour Yoga').waitFor()
+
+  await page.reload()
+  await inboxTab(page).click()
+  await chatRow(page, 'Harbour Yoga').waitFor()
+  assert.equal(await chatRow(page, 'Ironline Fitness').count(), 0)
+})

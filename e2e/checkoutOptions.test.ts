@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { button, press } from './support/controls'
+import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
+import { closeBrowser, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
+
+after(closeBrowser)
+
+type Context = Parameters<typeof openApp>[0]
+
+const open = async (context: Context) => {
+  const app = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(app.server)
+  return app
+}
+
+const openCheckout = async (context: Context, name: string) => {
+  const app = await open(context)
+  await openClassCheckout(app.page, app.server, name)
+  return app
+}
+
+/** The amount beside the button that pays. */
+const seeDue = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last().waitFor()
+
+const fill = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).last().fill(text)
+
+/** What the music school wants to know about everybody. */
+const giveDetails = async (page: Page) => {
+  await page.getByText('Select a date').last().click()
+  await page.getByLabel('Select a date').last().fill('1988-05-14')
+  await press(page, 'Confirm')
+  for (const name of ['Address', 'City', 'Country', 'Zip code']) await fill(page, name, 'Kanal 4')
+}
+
+test('a guest, a code, taxes and a card fee: what is shown is what is paid', async context => {
+  const { page, server } = await openCheckout(context, 'Ensemble Practice')
+  await press(page, 'Card')
+  await page.getByText('Book another spot').click()
+  await fill(page, 'First name', 'Ada')
+  await fill(page, 'Last name', 'Quill')
+  await fill(page, 'Email', ' Ada@Quill.test')
+  await press(page, 'Add')
+  await seeDue(page, '€48.90')
+
+  await page.getByPlaceholder('Promo code').fill('WELCOME10')
+  await press(page, 'Apply')
+  await seeDue(page, '€44.06')
+
+  await payButton(page).click()
+  await giveDetails(page)
+  server.playNextPayment({ answer: 'success' })
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 43.56, total: 44.06 })
+})
+
+test('a child who is added during the checkout gets the place', async context => {
+  const { page, server } = await openCheckout(context, 'Lunch Express')
+  await press(page, 'Add account')
+  await press(page, 'Create a new child account')
+  await fill(page, 'First name', 'Ada')
+  await fill(page, 'Last name', 'Hale')
+  await page.getByRole('switch', { name: 'Auto-generate child’s email' }).click()
+  await press(page, 'Create')
+
+  await page.getByText('Ada H.').click()
+  await page.getByText('Home location').click()
+  await page.getByText('Ironline Dumbo').last().click()
+  await press(page, 'Continue')
+  await seeDue(page, '$18.45')
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+
+  const child = server.world.people[0]?.children.find(({ firstName }) => firstName === 'Ada')
+  assert.equal(server.world.bookings.at(-1)?.accountId, child?.id)
+})
+
+test('with a payment plan only its first part is due', async context => {
+  const { page, server } = await openCheckout(context, 'Yoga Foundations')
+  await press(page, 'Card')
+  await seeDue(page, '£96.00')
+  await page.getByRole('switch', { name: 'Use payment plan' }).click()
+  await seeDue(page, '£32.00')
+
+  await payButton(page).click()
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(server.world.receipts.at(-1)?.total, 32)
+})
+
+test('a course on tuition takes the registration fee at booking', async context => {
+  const { page, server } = await openCheckout(context, 'Piano for Beginners')
+  await page.getByText('Price of €480.00 will be split into 4 installments:').waitFor()
+  await seeDue(page, '€35.50')
+
+  await payButton(page).click()
+  await giveDetails(page)
+  server.playNextPayment({ answer: 'success' })
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(server.world.receipts.at(-1)?.total, 35.5)
+})
+
+test('a last-minute offer is booked for its own price', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Ironline Fitness', 'Main')
+  await button(page, 'Book now for $18.00').click()
+  await page.getByText('Last minute spot').last().waitFor()
+  await press(page, 'Card')
+  await seeDue(page, '$18.45')
+
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(server.world.receipts.at(-1)?.total, 18.45)
+})

@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
+import { closeBrowser, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const TOTAL = '$18.45'
+const QUESTIONS = 21
+
+type Context = Parameters<typeof openApp>[0]
+type Simulation = NonNullable<Parameters<typeof openApp>[1]>['simulation']
+
+/** A class with a saved card, its one question answered: only the press is missing. */
+const openReadyCheckout = async (context: Context, simulation?: Simulation) => {
+  const app = await openApp(context, { values: CHECKOUT_VALUES, simulation })
+  const { page, server } = app
+  acceptDocuments(server)
+  await openClassCheckout(page, server, 'Lunch Express')
+  await page.getByRole('button', { name: 'Card', exact: true }).click()
+  await page.getByText(TOTAL).first().waitFor()
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  return app
+}
+
+const payCalls = ({ requests }: LocalServer) =>
+  requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))
+
+const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
+
+test('a refused card leaves the checkout as it was, and the second try books', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.playNextPayment({ answer: 'declined' })
+
+  await payButton(page).click()
+  await page.getByText('Your card was declined.').waitFor()
+  assert.equal(server.world.receipts.length, 0)
+
+  await payButton(page).click()
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.at(-1)?.total, 18.45)
+})
+
+test('after a lost answer the same press pays once, also when the connection was gone meanwhile', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.loseAnswer('POST sessions/*/pay')
+
+  await payButton(page).click()
+  await page.getByText('Press again: you never pay twice.').waitFor()
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await payButton(page).click()
+  await seeConfirmation(page)
+
+  const keys = payCalls(server).map(({ headers }) => headers['x-idempotence-key'])
+  assert.equal(keys.length, 2)
+  assert.equal(new Set(keys).size, 1)
+  assert.equal(server.world.receipts.length, 1)
+})
+
+test('a double press pays once', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.answerNext('POST sessions/*/pay', { delay: 500 })
+
+  await payButton(page).dblclick()
+  await seeConfirmation(page)
+  assert.equal(payCalls(server).length, 1)
+})
+
+test('who pays on the page of the bank comes back to the confirmation', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.playNextPayment({ answer: 'redirect', questions: QUESTIONS })
+
+  const opened = page.context().waitForEvent('page')
+  await payButton(page).click()
+  const bank = await opened
+  await page.getByText('Purchase is in progress...').waitFor()
+  await bank.getByRole('link', { name: 'Confirm' }).click()
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.at(-1)?.total, 18.45)
+})
+
+test('a payment that the member closes on the device buys nothing', async context => {
+  const { page, server } = await openReadyCheckout(context, { payments: { confirmation: 'cancelled' } })
+  server.playNextPayment({ answer: 'requires_payment_method' })
+
+  await payButton(page).click()
+  await page.getByText('Payment cancelled').waitFor()
+  assert.equal(await payButton(page).isEnabled(), true)
+  assert.equal(server.world.receipts.length, 0)
+})
+
+test('a payment that nobody can judge yet counts as made, and says that it may take time', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.playNextPayment({ answer: 'requires_payment_method', questions: 100, meanwhile: 'incomplete' })
+  // One question without an answer is no bad news.
+  server.answerNext('GET payment-transactions/*', { status: 500 })
+  await page.clock.install()
+
+  await payButton(page).click()
+  await page.clock.runFor(100)
+  await page.getByText('Purchase is in progress...').waitFor()
+  for (let question = 0; question < QUESTIONS; question++) {
+    const answer = page.waitForResponse(/payment-transactions/)
+    await page.clock.runFor(1000)
+    await answer
+  }
+  await page.getByText('Your payment is still processing.').waitFor()
+  await seeConfirmation(page)
+})

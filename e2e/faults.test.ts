@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { button, homeTab, press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openSchedule } from './support/scheduleSteps'
+
+after(closeBrowser)
+
+type Booking = Record<string, unknown>
+
+const changeBookings = (page: Page, change: (booking: Booking) => Booking) =>
+  page.route('**/events?*', async route => {
+    const response = await route.fetch()
+    const { payload, ...page } = (await response.json()) as { payload: { events: Booking[] } }
+    await route.fulfill({ response, json: { ...page, payload: { events: payload.events.map(change) } } })
+  })
+
+test('bookings without their lists are shown all the same', async context => {
+  const { page } = await openApp(context)
+  await changeBookings(page, ({ teachers: _t, members: _m, customerReviews: _r, ...booking }) => booking)
+  await logIn(page)
+
+  await page.getByRole('group', { name: 'Deep tissue massage' }).first().waitFor()
+})
+
+test('a booking that cannot be drawn costs one tab, until the next try', async context => {
+  const { page } = await openApp(context)
+  await changeBookings(page, booking => ({ ...booking, teachers: 'two of them' }))
+  await logIn(page)
+
+  await button(page, 'Try again').waitFor()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByText('Log out').waitFor()
+  await homeTab(page).click()
+
+  await page.unroute('**/events?*')
+  await button(page, 'Try again').click()
+  await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+})
+
+const ALWAYS = { status: 500, body: {}, times: Infinity }
+
+test('a host whose feature flags never arrive shows its tabs, and is not asked without end', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET feature-flags', ALWAYS)
+  await logIn(page)
+  await openSchedule(page)
+  await press(page, 'Filter: 0')
+  await page.getByText('Tags').waitFor()
+
+  // Ahead for the first host, and once for the visit.
+  assert.ok(server.requests.filter(({ path }) => path.endsWith('/feature-flags')).length <= 2)
+})
+
+test('more tags that cannot be loaded are asked for once, then only when the member wants them', async context => {
+  const { page } = await openApp(context)
+  let tries = 0
+  await page.route(/\/tags\?.*page=1/, route => {
+    tries += 1
+    return route.fulfill({ status: 500, json: {} })
+  })
+  await logIn(page)
+  await button(page, 'Ironline Fitness').click()
+  await page.getByRole('tab', { name: 'Classes' }).click()
+  await press(page, 'Filter: 0')
+  await page.getByRole('button', { name: 'Select' }).first().click()
+  await press(page, 'Try again')
+  await press(page, 'Try again')
+  await button(page, 'Try again').click({ trial: true })
+  assert.equal(tries, 3)
+
+  await page.unroute(/\/tags\?.*page=1/)
+  await press(page, 'Try again')
+  await page.getByRole('checkbox', { name: 'Whole body, all out' }).waitFor()
+})
+
+test('without a host no card is saved, and a failed list of hosts can be asked for again', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET hosts/following', { status: 500, body: {} })
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Inbox' }).click()
+  await button(page, 'Try again').waitFor()
+  assert.equal(await page.getByText('No chats yet').count(), 0)
+
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await press(page, 'Payment methods')
+  await button(page, 'Try again').waitFor()
+  assert.equal(await button(page, 'Add new card').count(), 0)
+  await press(page, 'Try again')
+  await button(page, 'Add new card').waitFor()
+})

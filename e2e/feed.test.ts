@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const POLL_POST = 'A new hour on Saturdays?'
+
+const openFeed = async (page: Page) => {
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Feed' }).click()
+  await page.getByText(POLL_POST).waitFor()
+}
+const postsButton = (page: Page, name: RegExp) => page.getByRole('button', { name }).first()
+
+test('a poll that the server refuses shows the earlier answer again', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('PUT polls/answer', { status: 500, body: { error: 'Out of order' }, delay: 500 })
+  await openFeed(page)
+  await page.getByText(POLL_POST).click()
+
+  const option = (name: string, isChosen: boolean) => page.getByRole('radio', { name, checked: isChosen })
+  await option('Slow flow 14', false).click()
+  await option('Slow flow 15', true).waitFor()
+  await page.getByText('Out of order').waitFor()
+  await option('Slow flow 14', false).waitFor()
+
+  await option('Slow flow 14', false).click()
+  await option('Slow flow 15', true).waitFor()
+  await option('Reformer Pilates 21', false).click()
+  await option('Slow flow 14', false).waitFor()
+  await option('Reformer Pilates 22', true).waitFor()
+})
+
+test('a like is taken back when the server refuses it, and counts everywhere when it agrees', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('POST like', { status: 500, body: { error: 'Out of order' }, delay: 500 })
+  await openFeed(page)
+
+  await postsButton(page, /^Like, 18/).click()
+  await postsButton(page, /^Like, 19/).waitFor()
+  await page.getByText('Out of order').waitFor()
+  await postsButton(page, /^Like, 18/).click()
+  await postsButton(page, /^Like, 19/).waitFor()
+
+  await page.getByText(POLL_POST).click()
+  await page.getByRole('button', { name: 'Like, 19' }).last().click()
+  await page.getByRole('button', { name: 'Like, 18' }).last().waitFor()
+  await press(page, 'Back')
+  await postsButton(page, /^Like, 18/).waitFor()
+})
+
+test('a comment and a reply to another one are counted in the feed', async context => {
+  const { page, server } = await openApp(context)
+  await openFeed(page)
+  await postsButton(page, /^Comments, 2/).click()
+  await page.getByText('Yin with live music, please!').waitFor()
+
+  const field = page.getByRole('textbox', { name: 'Your message' })
+  await page.getByRole('button', { name: 'Reply' }).last().click()
+  await page.getByText(/^Replying to/).waitFor()
+  // The latest reply gives way to all of them.
+  await page.getByText('Yes! Count me in.').waitFor()
+  server.answerNext('POST reply', { status: 500, body: { error: 'Out of order' } })
+  await field.fill('Me, too!')
+  await press(page, 'Send')
+  await page.getByText('Out of order').waitFor()
+  assert.equal(await field.inputValue(), 'Me, too!')
+  await press(page, 'Send')
+  await page.getByText(/^Replying to/).waitFor({ state: 'detached' })
+  await page.getByText('Me, too!', { exact: true }).last().waitFor()
+
+  await field.fill('Saturday is perfect.')
+  await press(page, 'Send')
+  await page.getByText('Saturday is perfect.').last().waitFor()
+  const [reply, comment] = server.world.comments.slice(-2)
+  assert.deepEqual([reply?.parentId, comment?.parentId], [100, null])
+
+  await press(page, 'Back')
+  await postsButton(page, /^Comments, 3/).waitFor()
+})
+
+test('who comes back after long scrolling keeps the place, and only the newest posts are read again', async context => {
+  const { page, server } = await openApp(context)
+  const [pattern] = server.world.posts
+  assert.ok(pattern)
+  const write = (id: number) => ({ ...pattern, id, postTitle: `News ${id}.` })
+  server.world.posts = Array.from({ length: 30 }, (_, index) => write(30 - index))
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Feed' }).click()
+  await page.getByText('News 30.').waitFor()
+  await page.mouse.move(200, 500)
+  while (!(await page.getByText('News 12.').isVisible())) {
+    await page.mouse.wheel(0, 2000)
+    await page.waitForTimeout(50)
+  }
+
+  await page.getByText('News 12.').click()
+  await page.getByRole('radio').first().waitFor()
+  server.world.posts.unshift(write(31))
+  const readBefore = server.requests.length
+  const refresh = page.waitForResponse(/\/feed\?/)
+  await press(page, 'Back')
+  await refresh
+  assert.equal(await page.getByText('News 12.').isVisible(), true)
+
+  await page.getByRole('tab', { name: 'Feed' }).click()
+  await page.getByText('News 31.').waitFor()
+  const reads = server.requests.slice(readBefore).filter(({ path }) => path.endsWith('/feed'))
+  assert.deepEqual(
+    reads.map(({ query }) => query.page),
+    ['1'],
+  )
+})

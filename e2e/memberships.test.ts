@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { button, press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
+
+after(closeBrowser)
+
+const openOwned = async (page: Page, host: string, name: string) => {
+  await openHostTab(page, host, 'Memberships')
+  await page.getByText(name, { exact: true }).first().click()
+}
+
+const sentTo = (server: LocalServer, end: string) =>
+  server.requests
+    .filter(({ method, path }) => method === 'POST' && path.endsWith(end))
+    .map(({ body }) => body)
+
+test('a renewal is cancelled at the second try, and every list knows it', async context => {
+  const { page, server } = await openApp(context)
+  await openOwned(page, 'Harbour Yoga', 'Twice a Week')
+  await press(page, 'Cancel renewal')
+  await press(page, 'Got too busy')
+  await press(page, 'Other')
+  await page.getByPlaceholder('Tell us a bit more').fill('A new job')
+  await press(page, 'Submit')
+  await page.getByText('Perhaps a different subscription would be a better fit?').waitFor()
+  await press(page, 'Skip')
+
+  server.answerNext('POST cancel-renewal', { status: 500 })
+  await press(page, "Yes, I'm sure")
+  await page.getByText(/Subscription renewal cancellation failed/).waitFor()
+  await press(page, "Yes, I'm sure")
+  await page.getByText('Your cancellation is confirmed').waitFor()
+  await press(page, 'Done')
+
+  await page.getByText(/Expires in \d+ days/).waitFor()
+  assert.equal(await button(page, 'Cancel renewal').count(), 0)
+  await press(page, 'Back')
+  await page
+    .getByRole('button', { name: /Twice a Week Expires/ })
+    .first()
+    .waitFor()
+  const reason = { reasonType: 'too-busy-other', reason: 'A new job' }
+  assert.deepEqual(sentTo(server, 'cancel-renewal'), [reason, reason])
+})
+
+test('a subscription moves to another plan from its next renewal', async context => {
+  const { page, server } = await openApp(context)
+  await openOwned(page, 'Harbour Yoga', 'Twice a Week')
+  await press(page, 'Transfer subscription')
+  await press(page, '£95.00 monthly')
+  await page.getByText(/starting from/).waitFor()
+  await button(page, 'Transfer')
+    .last()
+    .evaluate((transfer: HTMLElement) => {
+      transfer.click()
+      transfer.click()
+    })
+  await page.getByText('Success!').waitFor()
+  await press(page, 'Done')
+
+  await page.getByText('Transfer scheduled on next renewal').waitFor()
+  await page.getByText('Unlimited Monthly').last().waitFor()
+  assert.equal(sentTo(server, 'transfer').length, 1)
+})
+
+test('a contract is signed by name from the list of all memberships', async context => {
+  const { page, server } = await openApp(context)
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await press(page, 'My memberships')
+  await page.getByText('Instrument Rental').click()
+  await press(page, /^Contract agreement/)
+  assert.ok(await button(page, 'Sign').isDisabled())
+  await page.getByPlaceholder('Full Name').fill('  Robin Hale ')
+  await press(page, 'Sign')
+  await page.getByText('Contract signed successfully').waitFor()
+
+  await press(page, 'Contract agreement Signed')
+  await page.getByText('Signed on').waitFor()
+  await page.getByText('Robin Hale').last().waitFor()
+  assert.deepEqual(
+    sentTo(server, 'memberships-contract-agreements').map(body => Object.entries(body ?? {}).sort()),
+    [Object.entries({ boughtMembershipId: 710, signature: 'Robin Hale' }).sort()],
+  )
+})

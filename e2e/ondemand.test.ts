@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import { ACCOUNT } from '../dev/server/world/people'
+import { after as later, DAY } from '../dev/server/world/time'
+import { button, press } from './support/controls'
+import { closeBrowser, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
+
+after(closeBrowser)
+
+/** Watches until the app has told the server so. */
+const watch = async (page: Page, label: string) => {
+  const reported = page.waitForResponse(/watched-seconds$/)
+  await press(page, label)
+  const answer = await reported
+  await press(page, 'Back')
+  return { path: new URL(answer.url()).pathname, body: answer.request().postDataJSON() as unknown }
+}
+
+test('a stream is watched and becomes a favourite on Home', async context => {
+  const { page } = await openApp(context)
+  await openHostTab(page, 'Harbour Yoga', 'On-demand')
+
+  await page.getByText('Sun salutations, slowly').click()
+  const { path, body } = await watch(page, 'Watch now')
+  assert.match(path, /hosts\/1\/collections\/videos\/102\/watched-seconds$/)
+  assert.deepEqual(body, { secondsWatched: 5 })
+
+  await press(page, 'Favorite video')
+  await button(page, 'Remove from favorites').waitFor()
+  await press(page, 'Back')
+  await press(page, 'Back')
+  await button(page, /Sun salutations, slowly/).click()
+  await button(page, 'Remove from favorites').waitFor()
+})
+
+test('the next item of a course opens once the one before it was watched', async context => {
+  const { page } = await openApp(context)
+  await openHostTab(page, 'Klangwerk', 'On-demand')
+  await page.getByRole('tab', { name: 'Courses' }).click()
+  await page.getByText('Read Music in Two Weeks').click()
+
+  const audio = button(page, /^Hear the difference/)
+  const pdf = button(page, /The staff, to print/)
+  await audio.waitFor()
+  assert.ok(await audio.isDisabled())
+
+  await press(page, /^Lines and spaces/)
+  await watch(page, 'Watch now')
+  await press(page, 'Back')
+  await page.getByRole('button', { name: /^Hear the difference/, disabled: false }).waitFor()
+  assert.ok(await pdf.isDisabled())
+
+  await audio.click()
+  await watch(page, 'Play Audio')
+  await press(page, 'Read Music in Two Weeks')
+  await pdf.click()
+  await press(page, 'View PDF')
+  await page.frameLocator('iframe[title="PDF"]').owner().waitFor()
+})
+
+test('a quiz is sent again after a failure, and shows which answer was wrong', async context => {
+  const { page, server } = await openApp(context)
+  const longAgo = later(server.world.now(), -9 * DAY)
+  server.world.courseRentals.push({ memberId: ACCOUNT.ROBIN, courseId: 1, rentedAt: longAgo })
+  server.answerNext('POST quizzes/*/submit', { status: 500, body: { error: 'Out of order' } })
+  await openHostTab(page, 'Harbour Yoga', 'On-demand')
+  await page.getByRole('tab', { name: 'Courses' }).click()
+  await page.getByText('Understand Your Breath').click()
+  await press(page, /^What did you notice/)
+  await press(page, 'Start the quiz')
+
+  await page.getByRole('radio', { name: 'The biceps' }).click()
+  await page.getByRole('checkbox', { name: 'Humming' }).click()
+  await press(page, 'Submit')
+  await page.getByText('Out of order').waitFor()
+  await press(page, 'Submit')
+
+  await page.getByText('You got 1/2 answers correct!').waitFor()
+  await press(page, /^Which muscle does most of the work\?.*Wrong answer/)
+  await page.getByRole('radio', { name: 'The biceps', checked: true }).last().waitFor()
+  await press(page, 'Back')
+  await press(page, 'Exit')
+  await button(page, 'Start the quiz').waitFor()
+})

@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../../dev/server/createServer'
+import { after, HOUR } from '../../dev/server/world/time'
+import { homeTab } from './controls'
+import { logIn } from './openApp'
+
+export const CHECKOUT_VALUES = { APP_SCHEME: 'plavern' }
+
+/** The one button that ends a checkout page; the page beneath keeps its own. */
+export const payButton = (page: Page) => page.getByTestId('pay-button').last()
+
+/** Everybody has agreed to all of every host's documents. */
+export const acceptDocuments = ({ world }: LocalServer) => {
+  const types = ['waiver', 'privacy-policy', 'membership-waiver', 'child-waiver']
+  const accounts = world.people.flatMap(({ memberId, children }) => [
+    memberId,
+    ...children.map(({ id }) => id),
+  ])
+  for (const account of accounts) {
+    for (const hostId of world.hostRules.keys()) {
+      for (const type of types) world.acceptedWaivers.add(`${account}/${hostId}/${type}`)
+    }
+  }
+}
+
+/** The next class of that name from tomorrow on. */
+export const findClass = ({ world }: LocalServer, name: string) => {
+  const session = world.sessions.find(
+    candidate => candidate.name === name && candidate.startsAt > after(world.now(), 24 * HOUR),
+  )
+  if (!session) throw new Error(`The demo world has no ${name}`)
+  return session
+}
+
+/** Signs in and follows a link to the class's checkout. */
+export const openClassCheckout = async (
+  page: Page,
+  server: LocalServer,
+  name: string,
+  member?: Parameters<typeof logIn>[1],
+) => {
+  await logIn(page, member)
+  await homeTab(page).waitFor()
+  const { id } = findClass(server, name)
+  await page.evaluate(
+    link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
+    `plavern://s/${id}`,
+  )
+  await payButton(page).waitFor()
+}

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { CursorPaginationSort } from '@/api/enumerations/wire'
+import { getMemberBoughtMemberships } from '@/api/operations/boughtMemberships'
+import { nextPageWhileFull } from '@/api/queries/nextPageRules'
+import { QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { toListPaging } from '@/components/lists/toListPaging'
+import { MembershipCard } from '@/components/memberships/MembershipCard'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
+import { mapMemberBoughtMembershipToMembershipCardProps } from '@/host/memberships/cards/mapMemberBoughtMembershipToMembershipCardProps'
+import { HostMembershipsTabs } from '@/navigation/hostTabs'
+import { Screens } from '@/navigation/screens'
+import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { InfiniteList } from '@ui/lists/InfiniteList'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+const TYPES = getMembershipTypesForTab(HostMembershipsTabs.ALL)
+
+/** What the member holds at all of their hosts, the newest first. */
+export function MyMemberships() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const {
+    hostIds,
+    hostsMap,
+    allMemberAccounts: memberAccounts,
+    isHostLoading,
+    isHostFailed,
+    retryHosts,
+  } = useMemberHosts()
+  const hasHosts = hostIds.length > 0
+  const memberships = usePlavernInfiniteQuery(
+    [QUERY_MEMBER_BOUGHT_MEMBERSHIPS, TYPES, { hostIds }],
+    getMemberBoughtMemberships({
+      types: TYPES,
+      hostIds,
+      pageSize: DEFAULT_PAGE_SIZE,
+      order: { createdAt: CursorPaginationSort.DESC },
+    }),
+    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE), enabled: hasHosts },
+  )
+  if (isHostFailed && !hasHosts) return <LoadFailed onRetry={retryHosts} />
+  if (memberships.isLoadingError) return <LoadFailed onRetry={() => void memberships.refetch()} />
+
+  return (
+    <Box flex={1} backgroundColor={COLORS.gray[100]}>
+      <InfiniteList
+        {...toListPaging(memberships)}
+        isLoading={hasHosts ? memberships.isPending : isHostLoading}
+        data={memberships.data?.pages.flatMap(({ payload }) => payload)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: boughtMembership }) => (
+          <Box paddingH={SPACES[24]}>
+            <MembershipCard
+              {...mapMemberBoughtMembershipToMembershipCardProps({
+                boughtMembership,
+                showHostInfo: true,
+                hostsMap,
+                memberAccounts,
+              })}
+              cardOnPress={() =>
+                navigation.navigate(Screens.HOST, {
+                  hostId: boughtMembership.host.id,
+                  screen: Screens.BOUGHT_MEMBERSHIP_DETAIL,
+                  params: { boughtMembershipId: boughtMembership.id, allowNavigationToHost: true },
+                })
+              }
+            />
+          </Box>
+        )}
+        itemSpacing={16}
+        loadingSkeleton={
+          <Box paddingH={SPACES[24]}>
+            <MembershipCardSkeleton withHost />
+          </Box>
+        }
+        ListEmptyComponent={
+          <ListEmptyComponent
+            marginH={SPACES[24]}
+            marginTop={SPACES[16]}
+            icon={PlavernIcon.MembershipsOutline_20}
+            title={t("You don't have any active memberships yet")}
+            description={t('Your active memberships will appear here.')}
+          />
+        }
+        safeAreaBottom
+      />
+    </Box>
+  )
+}

@@ -1,0 +1,25 @@
+import { createContext, use } from 'react'
+
+import type { ExistingReservation } from '@/api/records/appointments'
+
+import type { deriveWizard } from './deriveWizard'
+import type { WizardChange } from './wizardChanges'
+import type { WizardHost, WizardState } from './wizardState'
+
+type AppointmentWizardContextValue = ReturnType<typeof deriveWizard> & {
+  wizard: WizardState
+  host: WizardHost
+  change: (change: WizardChange) => void
+  /** The booking would join it. */
+  existingReservation?: ExistingReservation
+  /** Everything is chosen, and what would be joined is known. */
+  canBook: boolean
+}
+
+export const AppointmentWizardContext = createContext<AppointmentWizardContextValue | undefined>(undefined)
+
+export const useAppointmentWizard = () => {
+  const value = use(AppointmentWizardContext)
+  if (!value) throw new Error('useAppointmentWizard must be used within an AppointmentWizardProvider')
+  return value
+}

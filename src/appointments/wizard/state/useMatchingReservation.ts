@@ -1,0 +1,25 @@
+import { getAppointmentBoardServiceMatchingReservation } from '@/api/operations/appointments'
+import { QUERY_APPOINTMENT_MATCHING_RESERVATION } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+
+import { getMatchingReservationQuery } from './stepQueries'
+import { type WizardState, WizardStep } from './wizardState'
+
+/** The reservation that the booking would join: asked for at the finish, each time anew. */
+export const useMatchingReservation = (wizard: WizardState) => {
+  const isAsked = Boolean(
+    wizard.activeStep === WizardStep.FINISH && wizard.board && wizard.service && wizard.time,
+  )
+  const query = getMatchingReservationQuery(wizard)
+  const { data, isError, isFetching } = usePlavernQuery(
+    [QUERY_APPOINTMENT_MATCHING_RESERVATION, query],
+    getAppointmentBoardServiceMatchingReservation(query),
+    { enabled: isAsked },
+  )
+
+  return {
+    // An answer to another question, or to none, would take the member to the wrong hour.
+    existingReservation: isAsked && !isError ? (data ?? undefined) : undefined,
+    isFetching: isAsked && isFetching,
+  }
+}

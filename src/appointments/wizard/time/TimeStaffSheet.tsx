@@ -1,0 +1,118 @@
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ScrollView } from 'react-native-actions-sheet'
+
+import { TIME_FORMAT } from '@/api/core/dateFormats'
+import { getAppointmentBoardStaff } from '@/api/operations/appointments'
+import { QUERY_APPOINTMENT_BOARD_STAFF } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { AppointmentStaff } from '@/api/records/appointments'
+import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { ActionSheet } from '@/components/sheets/ActionSheet'
+import { closeSheet } from '@/components/sheets/closeSheet'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import type { SheetViewProps } from '@/navigation/sheetViews'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize } from '@ui/buttons/buttonLooks'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Avatar } from '@ui/images/Avatar'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import type { TimeStaffPayload } from './timeStaffPayload'
+import { toggleStaff } from './toggleStaff'
+
+/** Who has time at one of the offered times, to choose from or only to see. */
+export function TimeStaffSheet({ sheetId, payload }: SheetViewProps<TimeStaffPayload>) {
+  return (
+    <ActionSheet id={sheetId}>
+      {payload && (
+        <TimeStaffChoice
+          {...payload}
+          onChoose={selectedStaff => void closeSheet(sheetId, { selectedStaff })}
+        />
+      )}
+    </ActionSheet>
+  )
+}
+
+type TimeStaffChoiceProps = TimeStaffPayload & { onChoose: (staff: AppointmentStaff[]) => void }
+
+function TimeStaffChoice({
+  hostId,
+  query,
+  timezone,
+  staffCount,
+  canChoose,
+  chosenIds,
+  onChoose,
+}: TimeStaffChoiceProps) {
+  const { t } = useTranslation()
+  const [ownChoice, setOwnChoice] = useState<AppointmentStaff[]>()
+  const { data, isFetching, isError, refetch } = usePlavernQuery(
+    [QUERY_APPOINTMENT_BOARD_STAFF, { hostId, ...query }],
+    getAppointmentBoardStaff(query),
+  )
+  // Who was chosen before and has no time now isn't among them.
+  const chosen = ownChoice ?? (data ?? []).filter(({ id }) => chosenIds.includes(id))
+  const startsAt = dayjs(query.startsAt).tz(timezone)
+  const endsAt = startsAt.add(query.durationInMinutes, 'minute')
+
+  return (
+    <>
+      <ScreenHeader
+        title={`${startsAt.format(TIME_FORMAT)} - ${endsAt.format(TIME_FORMAT)}`}
+        backgroundColor={COLORS.white}
+      />
+      <VStack gap={SPACES[16]} padding={SPACES[24]} paddingTop={SPACES[8]}>
+        {isError && !isFetching ? (
+          <LoadFailed onRetry={() => void refetch()} />
+        ) : (
+          <ScrollView style={styles.list}>
+            {data?.length === 0 && !isFetching && (
+              <Text variant="footnote" textAlign="center">
+                {t('No available staff.')}
+              </Text>
+            )}
+            <TableView
+              isLoading={isFetching}
+              items={(data ?? []).map(staff => {
+                const isChosen = chosen.some(({ teacherId }) => teacherId === staff.teacherId)
+                return {
+                  key: String(staff.teacherId),
+                  leftElement: <Avatar size="md" sourceUri={staff.teacher.picture} />,
+                  text: `${staff.teacher.firstName} ${staff.teacher.lastName}`,
+                  rightElement: isChosen && <Icon name={PlavernIcon.CheckOutline_20} />,
+                  ...(canChoose && {
+                    role: staffCount > 1 ? 'checkbox' : 'radio',
+                    'aria-checked': isChosen,
+                    onPress: () => setOwnChoice(toggleStaff(chosen, staff, staffCount)),
+                  }),
+                }
+              })}
+            />
+          </ScrollView>
+        )}
+        {canChoose && (
+          <Button
+            size={ButtonSize.LARGE}
+            disabled={isFetching || chosen.length !== staffCount}
+            onPress={() => onChoose(chosen)}
+          >
+            {t('Continue')}
+          </Button>
+        )}
+      </VStack>
+    </>
+  )
+}
+
+const LIST_HEIGHT = 400
+
+const styles = createStyles({ list: { maxHeight: LIST_HEIGHT } })

@@ -1,0 +1,32 @@
+import { AppointmentPriceDisplayBehavior } from '@/api/enumerations/wire'
+
+type PriceKind = 'currency' | 'credits'
+
+const {
+  PRICE_IN_CURRENCY_ONLY,
+  PRICE_IN_EVENT_CREDIT_ONLY,
+  PRICE_IN_CURRENCY_AND_IN_EVENT_CREDITS,
+  PRICE_IN_EVENT_CREDITS_AND_IN_CURRENCY,
+  NO_PRICE_DISPLAY,
+} = AppointmentPriceDisplayBehavior
+
+const pricesOf: Record<AppointmentPriceDisplayBehavior, PriceKind[]> = {
+  [PRICE_IN_CURRENCY_ONLY]: ['currency'],
+  [PRICE_IN_EVENT_CREDIT_ONLY]: ['credits'],
+  [PRICE_IN_CURRENCY_AND_IN_EVENT_CREDITS]: ['currency', 'credits'],
+  [PRICE_IN_EVENT_CREDITS_AND_IN_CURRENCY]: ['credits', 'currency'],
+  [NO_PRICE_DISPLAY]: [],
+}
+
+type PriceDisplay = {
+  /** The host's setting. */
+  behaviour?: AppointmentPriceDisplayBehavior | null
+  isCurrencyHidden?: boolean
+  areCreditsHidden?: boolean
+}
+
+/** In which ways a service or an add-on tells its price, the first one larger. */
+export const getShownPrices = ({ behaviour, isCurrencyHidden, areCreditsHidden }: PriceDisplay) =>
+  pricesOf[behaviour ?? PRICE_IN_CURRENCY_ONLY].filter(
+    kind => !(kind === 'currency' ? isCurrencyHidden : areCreditsHidden),
+  )

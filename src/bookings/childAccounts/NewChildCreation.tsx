@@ -1,0 +1,135 @@
+import { useNavigation } from '@react-navigation/native'
+import { FormProvider, useForm, useWatch } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+
+import { createMemberChild } from '@/api/operations/children'
+import type { CustomerField } from '@/api/records/hosts'
+import { CustomerFormField } from '@/bookings/customerFields/CustomerFormField'
+import {
+  type CustomerFieldValues,
+  extractCustomerFieldValues,
+  getCustomerFieldDefaults,
+} from '@/bookings/customerFields/customerFieldValues'
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { EmailInputField } from '@ui/form/EmailInputField'
+import { TextInputField } from '@ui/form/TextInputField'
+import { repeat } from '@ui/lists/repeat'
+import { ExpandingView } from '@ui/primitives/ExpandingView'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { SwitchField } from '@ui/selects/SwitchField'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useAddChild } from './useAddChild'
+import { useChildCustomerFields } from './useChildCustomerFields'
+
+type ChildForm = CustomerFieldValues & {
+  firstName: string
+  lastName: string
+  autoGenerateEmail: boolean
+  email: string
+}
+
+const ROW_HEIGHT = '64px'
+const ANY_TEXT = /.*/
+
+/** Makes a new account for the member's child. */
+export function NewChildCreation() {
+  const navigation = useNavigation()
+  const { data, isError, refetch } = useChildCustomerFields()
+
+  if (data) return <ChildForm fields={data.fields} />
+  return (
+    <ModalScreenLayout
+      navigation={navigation}
+      backgroundColor={COLORS.white}
+      headerBackgroundColor={COLORS.white}
+    >
+      {isError ? (
+        <LoadFailed onRetry={() => void refetch()} />
+      ) : (
+        <VStack gap={SPACES[16]}>{repeat(<Skeleton height={ROW_HEIGHT} />, 4)}</VStack>
+      )}
+    </ModalScreenLayout>
+  )
+}
+
+function ChildForm({ fields }: { fields: CustomerField[] }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const form = useForm<ChildForm>({
+    defaultValues: {
+      firstName: '',
+      lastName: '',
+      autoGenerateEmail: false,
+      email: '',
+      ...getCustomerFieldDefaults(fields),
+    },
+  })
+  const isEmailGenerated = useWatch({ control: form.control, name: 'autoGenerateEmail' })
+  const { mutate: createChild, isLoading } = useAddChild(createMemberChild, {
+    successText: t('New child account created'),
+  })
+
+  const handleCreate = ({ firstName, lastName, autoGenerateEmail, email, ...answers }: ChildForm) =>
+    createChild({
+      firstName,
+      lastName,
+      customerFields: extractCustomerFieldValues(fields, answers),
+      ...(autoGenerateEmail ? { autoGenerateEmail } : { autoGenerateEmail, email }),
+    })
+
+  return (
+    <ModalScreenLayout
+      title={t('Create a new child account')}
+      navigation={navigation}
+      backgroundColor={COLORS.white}
+      headerBackgroundColor={COLORS.white}
+      primaryButtonLabel={t('Create')}
+      primaryButtonLoading={isLoading}
+      primaryButtonOnPressAction={() => void form.handleSubmit(handleCreate)()}
+    >
+      <FormProvider {...form}>
+        <VStack gap={SPACES[16]}>
+          <TextInputField
+            name="firstName"
+            label={t('First name')}
+            rules={{ required: { value: true, message: t('First name is required') } }}
+          />
+          <TextInputField
+            name="lastName"
+            label={t('Last name')}
+            rules={{ required: { value: true, message: t('Last name is required') } }}
+          />
+          <HStack gap={SPACES[16]} alignItems="center" justifyContent="space-between">
+            <VStack gap={SPACES[4]} flexShrink={1}>
+              <Text>{t('Auto-generate child’s email')}</Text>
+              <Text variant="footnote" color={COLORS.secondary[400]}>
+                {t(
+                  'A new email address will be generated for the child account and it will be automatically forwarded to your email.',
+                )}
+              </Text>
+            </VStack>
+            <SwitchField
+              name="autoGenerateEmail"
+              nativeInputProps={{ accessibilityLabel: t('Auto-generate child’s email') }}
+            />
+          </HStack>
+          <ExpandingView visible={!isEmailGenerated}>
+            <EmailInputField
+              name="email"
+              required={!isEmailGenerated}
+              emailPattern={isEmailGenerated ? ANY_TEXT : undefined}
+            />
+          </ExpandingView>
+          {fields.map(field => (
+            <CustomerFormField key={field.id} field={field} />
+          ))}
+        </VStack>
+      </FormProvider>
+    </ModalScreenLayout>
+  )
+}

@@ -1,0 +1,39 @@
+import { EntityType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
+import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+
+type Memberships = readonly CompatibleBoughtMembership[]
+
+/** In the order in which the kinds are offered; no other kind pays. */
+const PAYING_TYPES = [
+  MembershipTypes.SUBSCRIPTION,
+  MembershipTypes.PACKAGE_EVENTS,
+  MembershipTypes.PACKAGE_MONEY,
+] as const
+
+type OfferInput = {
+  isDepositPayment: boolean
+  /** Also an appointment with guests: only a subscription brings them. */
+  isForGuests: boolean
+}
+
+const getOfferedTypes = ({ isDepositPayment, isForGuests }: OfferInput): readonly MembershipTypes[] => {
+  if (isDepositPayment) return [MembershipTypes.PACKAGE_MONEY]
+  return isForGuests ? [MembershipTypes.SUBSCRIPTION] : PAYING_TYPES
+}
+
+/** The memberships that may pay, by kind. */
+export const categorizeMemberships = (memberships: Memberships, input: OfferInput) => {
+  const offeredTypes = getOfferedTypes(input)
+  const groups: Partial<Record<MembershipTypes, CompatibleBoughtMembership[]>> = {}
+  for (const membership of memberships) {
+    if (offeredTypes.includes(membership.type)) (groups[membership.type] ??= []).push(membership)
+  }
+  return { groups, types: PAYING_TYPES.filter(type => groups[type]) }
+}
+
+/** The thing can't be paid for with memberships at all. */
+export const getIsMembershipPaymentDisabled = (entity?: CheckoutEntity) =>
+  (entity?.type === EntityType.SESSION && entity.data.disableMemberships) ||
+  (entity?.type === EntityType.APPOINTMENT && entity.data.selectedService.isMembershipPaymentDisabled)

@@ -1,0 +1,102 @@
+import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
+import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
+
+/** A choice among the member's memberships. Credits that belong to no plan are one choice, however many packs they are. */
+export type OfferedMembership = {
+  id: number
+  membership: CompatibleBoughtMembership
+  packs: CompatibleBoughtMembership[]
+}
+
+const ALL_CREDITS = -1
+const REAL_MONEY_CREDITS = -2
+const PROMOTIONAL_CREDITS = -3
+
+const isFoldable = ({ membershipId, incompatibility }: CompatibleBoughtMembership) =>
+  !membershipId && !incompatibility
+
+const isPromotional = ({ moneyCreditsType }: CompatibleBoughtMembership) =>
+  moneyCreditsType === BoughtMembershipMoneyCreditsType.PROMOTIONAL
+
+const sum = (values: (number | null)[]) => values.reduce<number>((total, value) => total + (value ?? 0), 0)
+
+const fold = (id: number, packs: CompatibleBoughtMembership[]): OfferedMembership[] => {
+  const [first] = packs
+  if (!first) return []
+  const membership = {
+    ...first,
+    id,
+    classesLeft: sum(packs.map(({ classesLeft }) => classesLeft)),
+    moneyLeft: sum(packs.map(({ moneyLeft }) => moneyLeft)),
+  }
+  return [{ id, membership, packs }]
+}
+
+type OfferSettings = { type?: MembershipTypes; enableNonTaxableMoneyCredits?: boolean }
+
+export const getOfferedMemberships = (
+  memberships: readonly CompatibleBoughtMembership[],
+  { type, enableNonTaxableMoneyCredits }: OfferSettings,
+): OfferedMembership[] => {
+  const toOffer = (membership: CompatibleBoughtMembership): OfferedMembership => ({
+    id: membership.id,
+    membership,
+    packs: [membership],
+  })
+  if (type === MembershipTypes.SUBSCRIPTION) return memberships.map(toOffer)
+
+  const foldable = memberships.filter(isFoldable)
+  const accountCredits =
+    type === MembershipTypes.PACKAGE_MONEY && enableNonTaxableMoneyCredits
+      ? [
+          ...fold(PROMOTIONAL_CREDITS, foldable.filter(isPromotional)),
+          ...fold(
+            REAL_MONEY_CREDITS,
+            foldable.filter(pack => !isPromotional(pack)),
+          ),
+        ]
+      : fold(ALL_CREDITS, foldable)
+  // Last: packs that were bought for something like this are used up first.
+  return [...memberships.filter(membership => !isFoldable(membership)).map(toOffer), ...accountCredits]
+}
+
+/** In the unit that the pack is counted in. */
+export const getCreditsLeft = ({ type, moneyLeft, classesLeft }: CompatibleBoughtMembership) =>
+  (type === MembershipTypes.PACKAGE_MONEY ? moneyLeft : classesLeft) ?? 0
+
+/** As many packs as the price takes, in their order. */
+export const pickCredits = (offered: readonly OfferedMembership[], price: number) => {
+  const picked: CompatibleBoughtMembership[] = []
+  let credits = 0
+  for (const { membership, packs } of offered) {
+    if (areCreditsEnough(credits, price)) break
+    const left = getCreditsLeft(membership)
+    if (membership.incompatibility || left <= 0) continue
+    picked.push(...packs)
+    credits += left
+  }
+  return picked
+}
+
+/** One subscription pays: the chosen one while it may, else the first that needs no confirmation. */
+export const pickSubscription = (
+  chosen: readonly CompatibleBoughtMembership[],
+  available: readonly CompatibleBoughtMembership[],
+) => {
+  const kept = available.find(({ id }) => id === chosen[0]?.id)
+  return kept ?? available.find(({ allowOverbooking }) => !allowOverbooking)
+}
+
+type Toggle = {
+  offered: readonly OfferedMembership[]
+  chosen: readonly CompatibleBoughtMembership[]
+  id: number
+}
+
+export const isOfferChosen = ({ packs }: OfferedMembership, chosen: readonly CompatibleBoughtMembership[]) =>
+  packs.some(pack => chosen.some(({ id }) => id === pack.id))
+
+/** Puts a pack to the chosen ones, or takes it back. */
+export const toggleCredits = ({ offered, chosen, id }: Toggle) =>
+  offered.filter(offer => isOfferChosen(offer, chosen) !== (offer.id === id)).flatMap(({ packs }) => packs)

@@ -1,0 +1,45 @@
+import { PaymentStatus } from '@/api/enumerations/payments'
+import type { PaymentTransactionStatus } from '@/api/records/payments'
+
+const MOST_QUESTIONS = 21
+
+export type TransactionVerdict =
+  | { status: 'paid'; items: PaymentTransactionStatus['items'] }
+  | { status: 'failed' }
+  /** Nobody knows yet: the money may have been taken. */
+  | { status: 'processing' }
+  /** The member has gone. */
+  | { status: 'left' }
+
+const FAILED: readonly PaymentStatus[] = [PaymentStatus.FAILED, PaymentStatus.VOIDED]
+
+const toVerdict = ({
+  status,
+  purchasedItemsCount,
+  items,
+}: PaymentTransactionStatus): TransactionVerdict | undefined => {
+  if (FAILED.includes(status)) return { status: 'failed' }
+  const isOnItsWay =
+    status === PaymentStatus.INCOMPLETE || (status === PaymentStatus.PENDING && purchasedItemsCount === 0)
+  return isOnItsWay ? undefined : { status: 'paid', items }
+}
+
+type PollArgs = {
+  ask: () => Promise<PaymentTransactionStatus>
+  /** A second. */
+  wait: () => Promise<void>
+  isLeft: () => boolean
+}
+
+/** Asks each second what has come of a payment. */
+export const pollTransaction = async ({ ask, wait, isLeft }: PollArgs): Promise<TransactionVerdict> => {
+  for (let question = 0; question < MOST_QUESTIONS; question++) {
+    await wait()
+    if (isLeft()) return { status: 'left' }
+    // No answer is no news about the money.
+    const answer = await ask().catch(() => undefined)
+    const verdict = answer && toVerdict(answer)
+    if (verdict) return verdict
+  }
+  return isLeft() ? { status: 'left' } : { status: 'processing' }
+}

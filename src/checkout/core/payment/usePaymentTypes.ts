@@ -1,0 +1,87 @@
+import { useEffect } from 'react'
+
+import type { PaymentMethodTypes } from '@/api/enumerations/entities'
+import { PaymentType } from '@/api/enumerations/entities'
+import { getHostPaymentMethods } from '@/api/operations/hosts'
+import { QUERY_HOST_PAYMENT_METHODS } from '@/api/queries/queryKeys'
+import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { CheckoutState, PaymentTypesState } from '@/checkout/core/checkoutValue'
+import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
+import { useHostContext } from '@/host/context/HostContext'
+
+import { getAvailablePaymentTypes, getDirectDebitTypes } from './paymentTypes'
+import { useIsPlatformPaySupported } from './useIsPlatformPaySupported'
+
+const NONE: PaymentMethodTypes[] = []
+
+type Args = { state: CheckoutState; hasPaymentAccount: boolean }
+
+/** How the member can pay. */
+export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentTypesState => {
+  const { cart, derivedData, membershipData, membershipState, offerState } = state
+  const { hostId } = useHostContext()
+  const { data: hostMethodTypes = NONE, isFetched } = usePlavernQuery(
+    [QUERY_HOST_PAYMENT_METHODS, hostId],
+    getHostPaymentMethods(hostId),
+    { staleTime: STALE_TIME_5MIN },
+  )
+  const isPlatformPaySupported = useIsPlatformPaySupported(cart.hostStripeAccount?.accountId ?? undefined)
+
+  const availablePaymentTypes = getAvailablePaymentTypes({
+    entity: cart.entity,
+    hostMethodTypes,
+    hasPaymentAccount,
+    isPlatformPaySupported,
+    membershipTypesLength: membershipData.membershipTypesLength,
+    isMembershipPaymentDisabled: membershipState.isMembershipPaymentDisabled,
+    offerStatus: offerState.offerStatus,
+    derivedData,
+  })
+  return {
+    availablePaymentTypes,
+    availableDirectDebitTypes: availablePaymentTypes.includes(PaymentType.DIRECT_DEBIT)
+      ? getDirectDebitTypes(hostMethodTypes)
+      : NONE,
+    arePaymentTypesKnown:
+      isFetched &&
+      membershipData.isMembershipFetchingComplete &&
+      !state.isEntityFetching &&
+      (cart.hostStripeAccount !== undefined || !state.isStripeAccountFetching),
+  }
+}
+
+/** Something is always chosen: the first that is offered, until the member chooses another. */
+export const useAutomaticPaymentType = (state: CheckoutState, paymentTypes: PaymentTypesState) => {
+  const { cart, derivedData, membershipState, selectPaymentType, selectPaymentMethodType } = state
+  const { availablePaymentTypes, availableDirectDebitTypes, arePaymentTypesKnown } = paymentTypes
+  const { entity, paymentType, paymentMethodType } = cart
+
+  const [firstType] = availablePaymentTypes
+  const isFree = derivedData.isFreeBooking && !derivedData.isMembershipFreeTrial
+  // Another account, or an offer, can take away what was chosen before.
+  const isChosen = paymentType !== undefined && availablePaymentTypes.includes(paymentType)
+  const isTypeMissing =
+    arePaymentTypesKnown && entity !== undefined && isPaidAtBooking(entity) && !isFree && !isChosen
+
+  const [firstDebitType] = availableDirectDebitTypes
+  const isDebitTypeMissing =
+    paymentType === PaymentType.DIRECT_DEBIT && !paymentMethodType && !derivedData.isFreeBooking
+
+  const { membershipType, selectMembershipType } = membershipState
+  const [firstMembershipType] = state.membershipData.membershipTypes
+  const isMembershipTypeMissing =
+    paymentType === PaymentType.MEMBERSHIP && !membershipType && !derivedData.isFreeBooking
+
+  useEffect(() => {
+    if (isTypeMissing && firstType) selectPaymentType(firstType)
+  }, [isTypeMissing, firstType, selectPaymentType])
+
+  useEffect(() => {
+    if (isDebitTypeMissing && firstDebitType) selectPaymentMethodType(firstDebitType)
+  }, [isDebitTypeMissing, firstDebitType, selectPaymentMethodType])
+
+  useEffect(() => {
+    if (isMembershipTypeMissing && firstMembershipType) selectMembershipType(firstMembershipType)
+  }, [isMembershipTypeMissing, firstMembershipType, selectMembershipType])
+}

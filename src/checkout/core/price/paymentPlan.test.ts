@@ -1,0 +1,44 @@
+import { convertPaymentPlanDto, convertVerifyDiscountResult } from './paymentPlan'
+
+const inDays = (daysAfterPurchase: number, amountInCurrency = 25) => ({
+  daysAfterPurchase,
+  installmentDate: null,
+  amountInCurrency,
+})
+const on = (installmentDate: string, amountInCurrency = 25) => ({
+  daysAfterPurchase: null,
+  installmentDate,
+  amountInCurrency,
+})
+const never = { daysAfterPurchase: null, installmentDate: null, amountInCurrency: 25 }
+
+const getAmounts = (entries: Parameters<typeof convertPaymentPlanDto>[0]['entries']) => {
+  const plan = convertPaymentPlanDto({ entries })
+  return (
+    plan && [plan.initialAmountInCurrency, ...plan.orderedInstallments.map(part => part.amountInCurrency)]
+  )
+}
+
+it.each([
+  ['by days', [inDays(0, 50), inDays(60, 2), inDays(30, 1)], [50, 1, 2]],
+  ['by date', [on('2026-03-01', 2), inDays(0, 40), on('2026-02-01', 1)], [40, 1, 2]],
+  ['as they came when both kinds are mixed', [inDays(0, 40), on('2026-03-01', 1), inDays(30, 2)], [40, 1, 2]],
+  ['without a part that is never due', [inDays(0, 40), never], [40]],
+  ['not at all when nothing is due at first', [inDays(30)], undefined],
+  ['not at all when two parts are due at first', [inDays(0), inDays(0)], undefined],
+])('orders the parts %s', (_, entries, amounts) => expect(getAmounts(entries)).toEqual(amounts))
+
+it("keeps a code's discount when its plan can't be offered", () => {
+  const discount = {
+    type: 'percentage' as const,
+    appliedDiscount: 10,
+    usedCode: 'WELCOME10',
+    numberOfRenewalsDiscountIsValidFor: null,
+  }
+  const discountedPaymentPlans = {
+    plans: [],
+    discountCodeType: 'percentage' as const,
+    initialPaymentDiscount: 4,
+  }
+  expect(convertVerifyDiscountResult({ ...discount, discountedPaymentPlans })).toEqual({ discount })
+})

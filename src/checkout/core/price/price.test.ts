@@ -1,0 +1,170 @@
+import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes, PriceTypes } from '@/api/enumerations/wire'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
+
+import { areTaxesApplied, getItemPrice, type ItemPriceInput } from './itemPrice'
+import { getPriceBreakdown } from './priceBreakdown'
+import { type CheckoutDiscount, type CheckoutPaymentPlan, DiscountVariant } from './priceTypes'
+
+const percent = (appliedDiscount: number, renewals: number | null = null): CheckoutDiscount => ({
+  variant: DiscountVariant.CODE,
+  type: 'percentage',
+  appliedDiscount,
+  usedCode: 'CODE',
+  numberOfRenewalsDiscountIsValidFor: renewals,
+})
+const value = (appliedDiscount: number): CheckoutDiscount => ({ ...percent(appliedDiscount), type: 'value' })
+
+const classFor = (fixedTicketPrice: number) =>
+  sessionOf({ fixedTicketPrice, ticketPriceType: PriceTypes.FIXED_PRICE })
+const trial = membershipOf({ freeTrial: true, paidTrialAmount: 5, price: 40 })
+const prorated = membershipOf({ autoRenewOnDayInMonth: 1, priceBeforeProration: 40, price: 20 })
+const giftCard: CheckoutEntity = { type: EntityType.GIFT_CARD, data: {} }
+
+const price = (entity: CheckoutEntity | undefined, choices: Partial<ItemPriceInput> = {}) =>
+  getItemPrice({
+    entity,
+    offerState: { offerStatus: OfferStatus.NONE },
+    paymentType: PaymentType.CARD,
+    isWaitlistJoin: false,
+    numberOfTickets: 1,
+    isDepositPayment: false,
+    ...choices,
+  })
+
+it.each<[string, CheckoutEntity, Partial<ItemPriceInput>, number]>([
+  ['a class for 19.99 with 10 % off, not rounded', classFor(19.99), { discount: percent(10) }, 17.991],
+  [
+    'three tickets with a value off the whole order',
+    classFor(50),
+    { numberOfTickets: 3, discount: value(20) },
+    130,
+  ],
+  [
+    'three tickets with a percentage off each',
+    classFor(50),
+    { numberOfTickets: 3, discount: percent(20) },
+    120,
+  ],
+  ['nothing when the code is worth more', classFor(20), { discount: value(30) }, 0],
+  ['nothing for guests only while there are none', classFor(20), { numberOfTickets: 0 }, 0],
+  ['a gift card with 10 % off', giftCard, { giftCardValue: 50, discount: percent(10) }, 45],
+  ['a paid trial with 25 % off', trial, { discount: percent(25) }, 3.75],
+  ['a trial without an amount', membershipOf({ freeTrial: true, paidTrialAmount: null, price: 40 }), {}, 0],
+  ['a prorated month without the discount of its renewals', prorated, { discount: percent(50, 3) }, 20],
+  ['a prorated month with a plain discount', prorated, { discount: percent(50) }, 10],
+])('asks for %s', (_, entity, choices, expected) => {
+  const { priceFinal, isPriceMissing } = price(entity, choices)
+  expect(priceFinal).toBeCloseTo(expected, 10)
+  expect(isPriceMissing).toBe(false)
+})
+
+it('discounts the renewals after a trial too', () => {
+  expect(price(trial, { discount: percent(25) }).renewalPriceFinal).toBe(30)
+  expect(price(trial, { paymentType: PaymentType.MEMBERSHIP }).renewalPriceFinal).toBeUndefined()
+})
+
+describe('a price that the member names', () => {
+  const jam = sessionOf({
+    ticketPriceType: PriceTypes.DYNAMIC,
+    fixedTicketPrice: 99,
+    dynamicTicketPriceMin: 0,
+    dynamicTicketPriceMax: 30,
+  })
+
+  it.each([
+    ['the middle until one is named', undefined, 15],
+    ['what was named', 7, 7],
+    ['nothing when that was named', 0, 0],
+  ])('is %s', (_, userSelectedDynamicPrice, expected) => {
+    expect(price(jam, { userSelectedDynamicPrice }).priceFinal).toBe(expected)
+  })
+
+  it('gives way to a last-minute offer, whose own discount counts', () => {
+    const offer = { priceInCurrency: 18, priceInEventCredits: 1, discountInCurrency: 8 }
+    const offered = price(jam, {
+      offerState: { offerStatus: OfferStatus.ACTIVE, priceData: offer },
+      discount: { variant: DiscountVariant.OFFER, type: 'value', appliedDiscount: 8 },
+      userSelectedDynamicPrice: 7,
+    })
+    expect(offered).toMatchObject({ priceBase: 26, priceFinal: 18, userSelectedDynamicPriceFinal: undefined })
+  })
+})
+
+describe('an appointment', () => {
+  const massage = appointmentOf({ selectedService: { isPaymentRequiredOnMemberBooking: true } })
+  const appointmentPrice = { price: 100, depositInCurrency: 25, appliedPriceRuleDiscounts: [] }
+
+  it.each([
+    ['one price for all who come', { numberOfTickets: 2 }, 100],
+    ['the deposit alone', { isDepositPayment: true }, 25],
+    ['nothing for waiting', { isWaitlistJoin: true }, 0],
+  ])('costs %s', (_, choices, expected) => {
+    expect(price(massage, { appointmentPrice, ...choices }).priceFinal).toBe(expected)
+  })
+
+  it('has no price at all before the server has named it', () => {
+    expect(price(massage).isPriceMissing).toBe(true)
+  })
+})
+
+describe('a payment plan', () => {
+  const plan: CheckoutPaymentPlan = { initialAmountInCurrency: 32, orderedInstallments: [] }
+  const discountInfo = { initialPaymentDiscount: 4, initialAmountInCurrencyAfterDiscount: 28 }
+
+  it.each<[string, Partial<ItemPriceInput>, number]>([
+    ['its first part for each ticket', { appliedPaymentPlan: plan }, 64],
+    [
+      'a percentage off each ticket',
+      {
+        appliedPaymentPlan: { ...plan, discountInfo: { ...discountInfo, discountCodeType: 'percentage' } },
+        discount: percent(12.5),
+      },
+      56,
+    ],
+    [
+      'a value off the order',
+      {
+        appliedPaymentPlan: { ...plan, discountInfo: { ...discountInfo, discountCodeType: 'value' } },
+        discount: value(4),
+      },
+      60,
+    ],
+  ])('asks now for %s', (_, choices, expected) => {
+    expect(price(classFor(96), { numberOfTickets: 2, ...choices }).priceFinal).toBe(expected)
+  })
+})
+
+it('shows taxes and fees on top of the discounted price, each as the server names them', () => {
+  const { priceBase, priceDiscount, priceFinal } = price(classFor(24.2), { discount: percent(10) })
+  const shown = getPriceBreakdown({
+    priceBase,
+    priceDiscount,
+    priceVat: { includingVat: 24.2, excludingVat: 20, vatAmount: 4.2 },
+    discountVat: { includingVat: 2.42, excludingVat: 2, vatAmount: 0.42 },
+    fees: { creditCardFeeInCurrency: '0.50' },
+  })
+
+  expect(priceFinal).toBeCloseTo(21.78, 10)
+  expect(shown).toMatchObject({ priceBaseWithoutTaxes: 20, priceDiscountWithoutTaxes: 2 })
+  expect(shown.priceFinalTax).toBeCloseTo(3.78, 10)
+  expect(shown.priceFinalWithFeesTaxesDiscount).toBeCloseTo(22.28, 10)
+})
+
+it.each([
+  ['a card', PaymentType.CARD, undefined, false, true],
+  [
+    'money credits at a host that taxes them',
+    PaymentType.MEMBERSHIP,
+    MembershipTypes.PACKAGE_MONEY,
+    true,
+    true,
+  ],
+  ['money credits elsewhere', PaymentType.MEMBERSHIP, MembershipTypes.PACKAGE_MONEY, false, false],
+  ['event credits', PaymentType.MEMBERSHIP, MembershipTypes.PACKAGE_EVENTS, true, false],
+  ['nothing chosen yet', undefined, undefined, true, false],
+])('taxes by %s', (_, paymentType, membershipType, isVatAppliedToMoneyCreditPurchases, isTaxed) => {
+  expect(areTaxesApplied({ paymentType, membershipType, isVatAppliedToMoneyCreditPurchases })).toBe(isTaxed)
+})

@@ -1,0 +1,34 @@
+import { EntityType } from '@/api/enumerations/entities'
+import { getMembershipPaymentPlan } from '@/api/operations/memberships'
+import { getSessionPaymentPlan } from '@/api/operations/sessions'
+import {
+  QUERY_MEMBER_MEMBERSHIP_PAYMENT_PLAN,
+  QUERY_MEMBER_SESSION_PAYMENT_PLAN,
+} from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+
+import { convertPaymentPlanDto } from './paymentPlan'
+
+/** The parts in which a session or a membership can be paid. */
+export const useEntityPaymentPlan = (entity?: CheckoutEntity) => {
+  const sessionId = entity?.type === EntityType.SESSION ? entity.data.id : undefined
+  const membershipId = entity?.type === EntityType.MEMBERSHIP ? entity.data.id : undefined
+
+  const ofSession = usePlavernQuery(
+    [QUERY_MEMBER_SESSION_PAYMENT_PLAN, sessionId ?? 0],
+    getSessionPaymentPlan(sessionId ?? 0),
+    { enabled: sessionId !== undefined },
+  )
+  const ofMembership = usePlavernQuery(
+    [QUERY_MEMBER_MEMBERSHIP_PAYMENT_PLAN, membershipId ?? 0],
+    getMembershipPaymentPlan(membershipId ?? 0),
+    { enabled: membershipId !== undefined },
+  )
+  const plan = sessionId === undefined ? ofMembership.data : ofSession.data
+
+  return {
+    paymentPlan: plan ? convertPaymentPlanDto(plan) : undefined,
+    isFetching: ofSession.isFetching || ofMembership.isFetching,
+  }
+}

@@ -1,0 +1,194 @@
+import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { PurchaseTypes } from '@/api/enumerations/payments'
+import { MembershipTypes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID, ResponseStatus } from '@/api/enumerations/wire'
+import {
+  bookAppointmentReservation,
+  getAppointmentReservation,
+  joinAppointmentReservation,
+  joinAppointmentWaitlist,
+  joinPayAppointmentReservation,
+  joinPayAppointmentReservationWithMembership,
+  payAppointmentReservation,
+  payAppointmentReservationWithMembership,
+} from '@/api/operations/appointments'
+import {
+  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
+  QUERY_MEMBER_EVENTS_UPCOMING,
+} from '@/api/queries/queryKeys'
+import type {
+  AppointmentBookingRequest,
+  AppointmentCard,
+  AwaitedAppointment,
+} from '@/api/records/appointmentBookings'
+import type { AppointmentReservation } from '@/api/records/appointments'
+import type { Fetcher } from '@/api/core/request'
+import type { PaymentResponse } from '@/api/records/payments'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
+import { buildAppointmentAttendeeArray } from '@/checkout/core/memberships/appointmentAttendees'
+import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
+import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+
+import {
+  getBoughtMembershipIds,
+  getBuyerFields,
+  getBuyForMemberId,
+  getCustomQuestionAnswers,
+  getDiscountCode,
+} from './buyerFields'
+import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { getStaleAfterPayment } from './staleAfterPurchase'
+
+/** What is booked, joined or waited for. */
+const getSlot = ({ selectedBoard, selectedService, selectedTime, ...appointment }: AppointmentSelection) => ({
+  appointmentBoardId: selectedBoard.id,
+  appointmentServiceId: selectedService.id,
+  additionalAppointmentStaffId: appointment.selectedAdditionalStaff?.id,
+  startsAt: selectedTime.value,
+})
+
+const getBooking = ({ selectedService }: AppointmentSelection, input: PurchaseInput) => {
+  const { cart, user, derivedData, membershipState, additionalTicketsState } = input
+  const appointmentAddonIds = (cart.appointmentServiceAddons ?? []).map(({ id }) => id)
+  const areGuestsOnPasses =
+    cart.paymentType === PaymentType.MEMBERSHIP &&
+    membershipState.membershipType === MembershipTypes.SUBSCRIPTION &&
+    Boolean(selectedService.isPaymentRequiredOnMemberBooking) &&
+    !derivedData.isFreeBooking
+  return {
+    ...getBuyerFields(input),
+    customQuestionAnswers: getCustomQuestionAnswers(input),
+    appointmentAddonIds,
+    attendees: buildAppointmentAttendeeArray({
+      memberId: user.memberId,
+      buyForMemberId: getBuyForMemberId(input),
+      customerFields: input.customerFieldAnswers,
+      appointmentAddonIds,
+      guests: additionalTicketsState.additionalTicketData,
+      isMemberComing: additionalTicketsState.includeMainTicket,
+      areGuestsOnPasses,
+    }),
+  }
+}
+
+/** The waitlist takes no money, and answers with the number of the entry. */
+const joinWaitlist =
+  (request: AppointmentBookingRequest<AwaitedAppointment>): Fetcher<PaymentResponse> =>
+  async context => {
+    await joinAppointmentWaitlist(request)(context)
+    return { status: ResponseStatus.SUCCESS_RESPONSE_STATUS }
+  }
+
+/** Nothing where the appointment can't be paid like this. */
+const getMeans = ({ cart, derivedData }: PurchaseInput): { paymentMethod?: AppointmentCard } | undefined => {
+  if (derivedData.isFreeBooking) return {}
+  const { paymentType, paymentMethod } = cart
+  const isTaken = paymentType === PaymentType.CARD || paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
+  if (!isTaken || paymentMethod?.type !== PaymentMethodTypes.CARD) return undefined
+  return { paymentMethod: toSentCard(paymentMethod) ?? paymentMethod }
+}
+
+const getPayCall = (appointment: AppointmentSelection, input: PurchaseInput): PayCall | undefined => {
+  const { cart, derivedData, itemPrice, recurringAppointmentBookingState: series } = input
+  const { selectedService: service, selectedVenue, selectedStaff } = appointment
+  const booking = getBooking(appointment, input)
+  const slot = getSlot(appointment)
+  const venueId = selectedVenue?.id
+  const staffId = selectedStaff?.id
+
+  if (derivedData.isWaitlistJoin) {
+    return toPayCall(joinWaitlist, {
+      ...booking,
+      ...slot,
+      appointmentVenueId: venueId ?? null,
+      appointmentStaffId: staffId ?? null,
+    })
+  }
+
+  const joined = appointment.selectedExistingReservation && {
+    ...booking,
+    appointmentReservationId: appointment.selectedExistingReservation.id,
+  }
+  const created = {
+    ...booking,
+    ...slot,
+    appointmentVenueId: venueId,
+    appointmentStaffId: staffId,
+    recurringBooking: series.isRecurringAppointmentBooking
+      ? series.recurringAppointmentBookingSettings
+      : undefined,
+  }
+
+  if (!service.isPaymentRequiredOnMemberBooking) {
+    const card = service.isCardOnFileRequired ? { paymentMethod: toSentCard(cart.paymentMethod) } : {}
+    return joined
+      ? toPayCall(joinAppointmentReservation, { ...joined, ...card })
+      : toPayCall(bookAppointmentReservation, { ...created, ...card })
+  }
+
+  const price = {
+    priceInCurrency: itemPrice.priceFinal,
+    discountCode: getDiscountCode(input),
+    appliedPriceRuleIds: itemPrice.priceRulesIds ?? [],
+    isDepositPayment: input.depositPaymentState.isDepositPayment,
+  }
+  if (cart.paymentType === PaymentType.MEMBERSHIP && !derivedData.isFreeBooking) {
+    const payment = { ...price, boughtMembershipIds: getBoughtMembershipIds(input) }
+    return joined
+      ? toPayCall(joinPayAppointmentReservationWithMembership, { ...joined, ...payment })
+      : toPayCall(payAppointmentReservationWithMembership, { ...created, ...payment })
+  }
+
+  const means = getMeans(input)
+  if (!means) return undefined
+  const payment = {
+    ...price,
+    ...means,
+    stripeConnectedAccountId: cart.hostStripeAccount?.id,
+    billingAddress: toFilledAddress(input.billingAddressState),
+  }
+  if (joined) return toPayCall(joinPayAppointmentReservation, { ...joined, ...payment })
+
+  // The money goes to the account of a place, so "any location" has become one.
+  const isAnyVenue = venueId === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
+  const appointmentVenueId = isAnyVenue ? cart.randomlySelectedAppointmentVenueId : venueId
+  return toPayCall(payAppointmentReservation, { ...created, ...payment, appointmentVenueId })
+}
+
+const isReservation = (record: unknown): record is AppointmentReservation =>
+  typeof record === 'object' && record !== null && 'startsAt' in record && 'durationInMinutes' in record
+
+export const getAppointmentPurchase = (
+  appointment: AppointmentSelection,
+  input: PurchaseInput,
+): Purchase | PurchaseRefusal => {
+  const call = getPayCall(appointment, input)
+  if (!call) return { refusal: 'Appointment booking error.' }
+
+  const { isWaitlistJoin } = input.derivedData
+  return {
+    type: PurchaseTypes.APPOINTMENT,
+    call,
+    staleKeys: [
+      QUERY_MEMBER_EVENTS_UPCOMING,
+      ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE]),
+    ],
+    getConfirmation:
+      ({ record, id }) =>
+      async context => {
+        if (isWaitlistJoin) return { startsAt: appointment.selectedTime.value, isOnWaitlist: true }
+        // It is booked, also where it can't be read.
+        const booked =
+          record ??
+          (id === undefined ? undefined : await getAppointmentReservation(id)(context).catch(() => undefined))
+        if (!isReservation(booked)) return { startsAt: appointment.selectedTime.value }
+        return {
+          startsAt: booked.startsAt,
+          durationInMinutes: booked.durationInMinutes,
+          location: booked.location ?? undefined,
+          zoomLink: booked.zoomLink ?? undefined,
+          zoomPassword: booked.zoomPassword ?? undefined,
+          additionalNote: booked.additionalNote ?? undefined,
+        }
+      },
+  }
+}

@@ -1,0 +1,21 @@
+/** What the confirmation can't read from the cart. */
+export type ConfirmationParams = {
+  isOnWaitlist?: boolean
+  /** Of a session, guests included. */
+  numberOfTickets?: number
+
+  // Of a booked appointment.
+  startsAt?: string
+  durationInMinutes?: number
+  location?: string
+  zoomLink?: string
+  zoomPassword?: string
+  additionalNote?: string
+
+  // Of a gift card.
+  giftCardCode?: string
+  shouldSendEmailToRecipient?: boolean
+  recipientFirstName?: string
+  /** None when it goes out at once. */
+  scheduleAt?: string
+}

@@ -1,0 +1,94 @@
+import { PaymentType } from '@/api/enumerations/entities'
+import { PurchaseTypes } from '@/api/enumerations/payments'
+import { payCourse } from '@/api/operations/courses'
+import { payVideo, payVideoWithMembership } from '@/api/operations/videos'
+import {
+  QUERY_HOST_COLLECTION_VIDEOS,
+  QUERY_HOST_COLLECTIONS,
+  QUERY_HOST_COURSE_DETAIL,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
+  QUERY_MEMBER_VIDEO,
+} from '@/api/queries/queryKeys'
+import type { CollectionVideo, Course } from '@/api/records/ondemand'
+import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
+import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+
+import { getBoughtMembershipIds, getBuyerFields, getDiscountCode } from './buyerFields'
+import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { getStaleAfterPayment } from './staleAfterPurchase'
+
+const getPricedFields = (input: PurchaseInput) => ({
+  ...getBuyerFields(input),
+  priceInCurrency: input.itemPrice.priceFinal,
+  discountCode: getDiscountCode(input),
+})
+
+/** By card or for nothing; else there is no way to pay with money. */
+const getMoneyFields = ({ cart, derivedData, billingAddressState }: PurchaseInput) => {
+  const accountId = cart.hostStripeAccount?.id
+  const paymentMethod =
+    !derivedData.isFreeBooking && cart.paymentType === PaymentType.CARD
+      ? toSentCard(cart.paymentMethod)
+      : undefined
+  if (accountId === undefined || (!derivedData.isFreeBooking && !paymentMethod)) return undefined
+  return {
+    stripeConnectedAccountId: accountId,
+    billingAddress: toFilledAddress(billingAddressState),
+    paymentMethod,
+  }
+}
+
+const getVideoCall = ({ id: videoId }: CollectionVideo, input: PurchaseInput): PayCall | undefined => {
+  const purchase = {
+    ...getPricedFields(input),
+    videoId,
+    userSelectedDynamicPriceInCurrency: input.itemPrice.userSelectedDynamicPriceFinal,
+  }
+  if (input.cart.paymentType === PaymentType.MEMBERSHIP && !input.derivedData.isFreeBooking) {
+    return toPayCall(payVideoWithMembership, {
+      ...purchase,
+      boughtMembershipIds: getBoughtMembershipIds(input),
+    })
+  }
+  const money = getMoneyFields(input)
+  return money && toPayCall(payVideo, { ...purchase, ...money })
+}
+
+export const getVideoPurchase = (
+  video: CollectionVideo,
+  input: PurchaseInput,
+): Purchase | PurchaseRefusal => {
+  const call = getVideoCall(video, input)
+  if (!call) return { refusal: 'OnDemand video booking error.' }
+
+  const hostId = input.host.id
+  return {
+    type: PurchaseTypes.VIDEO,
+    call,
+    staleKeys: [
+      [QUERY_MEMBER_VIDEO, { videoId: video.id }],
+      [QUERY_HOST_COLLECTIONS, hostId],
+      QUERY_HOST_COLLECTION_VIDEOS,
+      ...getStaleAfterPayment(input, [
+        [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE, { hostId }],
+      ]),
+    ],
+    getConfirmation: () => async () => ({}),
+  }
+}
+
+export const getCoursePurchase = (
+  { id: courseId }: Course,
+  input: PurchaseInput,
+): Purchase | PurchaseRefusal => {
+  const hostId = input.host.id
+  const money = getMoneyFields(input)
+  if (!money) return { refusal: 'OnDemand course booking error.' }
+
+  return {
+    type: PurchaseTypes.COURSE,
+    call: toPayCall(payCourse, { ...getPricedFields(input), ...money, hostId, courseId }),
+    staleKeys: [[QUERY_HOST_COURSE_DETAIL, { hostId, courseId }], ...getStaleAfterPayment(input)],
+    getConfirmation: () => async () => ({}),
+  }
+}

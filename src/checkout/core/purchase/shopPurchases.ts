@@ -1,0 +1,128 @@
+import Big from 'big.js'
+
+import { PaymentType } from '@/api/enumerations/entities'
+import { PurchaseTypes } from '@/api/enumerations/payments'
+import { getGiftCard, payGiftCard } from '@/api/operations/giftCards'
+import { payProduct, payProductWithMembership } from '@/api/operations/products'
+import {
+  QUERY_HOST_PRODUCT,
+  QUERY_HOST_PRODUCTS,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
+} from '@/api/queries/queryKeys'
+import type { Product } from '@/api/records/products'
+import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
+import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+
+import { getBoughtMembershipIds, getDiscountCode } from './buyerFields'
+import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { getStaleAfterPayment } from './staleAfterPurchase'
+
+/** By card, by the phone's wallet or for nothing; else there is no way to pay with money. */
+const getMoneyFields = ({ cart, derivedData }: PurchaseInput) => {
+  const stripeConnectedAccountId = cart.hostStripeAccount?.id
+  if (derivedData.isFreeBooking) return { stripeConnectedAccountId }
+
+  const isTaken =
+    cart.paymentType === PaymentType.CARD || cart.paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
+  const paymentMethod = isTaken ? toSentPaymentMethod(cart) : undefined
+  return paymentMethod && { stripeConnectedAccountId, paymentMethod }
+}
+
+const getProductCall = ({ id: productId }: Product, input: PurchaseInput): PayCall | undefined => {
+  const { cart, itemPrice, shippingInfoState } = input
+  const purchase = {
+    hostId: input.host.id,
+    productId,
+    variantId: input.productVariantState.productVariant?.id,
+    priceInCurrency: itemPrice.priceFinal,
+    discountCode: getDiscountCode(input),
+    homeLocationId: cart.homeLocation?.id,
+    shippingAddress: shippingInfoState.address || undefined,
+    shippingCountry: shippingInfoState.country || undefined,
+    shippingZipcode: shippingInfoState.zipcode || undefined,
+    shippingCity: shippingInfoState.city || undefined,
+    customerFields: input.customerFieldAnswers,
+    locationId: input.productLocationState.productLocation?.id,
+  }
+  if (cart.paymentType === PaymentType.MEMBERSHIP && !input.derivedData.isFreeBooking) {
+    return toPayCall(payProductWithMembership, {
+      ...purchase,
+      boughtMembershipIds: getBoughtMembershipIds(input),
+    })
+  }
+  const money = getMoneyFields(input)
+  return (
+    money &&
+    toPayCall(payProduct, { ...purchase, ...money, appliedPriceRuleIds: itemPrice.priceRulesIds ?? [] })
+  )
+}
+
+export const getProductPurchase = (product: Product, input: PurchaseInput): Purchase | PurchaseRefusal => {
+  const call = getProductCall(product, input)
+  if (!call) return { refusal: 'Product purchase error. Unhandled condition.' }
+
+  const hostId = input.host.id
+  return {
+    type: PurchaseTypes.PRODUCT,
+    call,
+    staleKeys: [
+      [QUERY_HOST_PRODUCT, { hostId, productId: product.id }],
+      [QUERY_HOST_PRODUCTS, hostId],
+      ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE]),
+    ],
+    getConfirmation: () => async () => ({}),
+  }
+}
+
+const toDecimalText = (amount: number) => new Big(amount).toString()
+
+const hasCode = (record: unknown): record is { code: string } =>
+  typeof record === 'object' && record !== null && 'code' in record && typeof record.code === 'string'
+
+export const getGiftCardPurchase = (input: PurchaseInput): Purchase | PurchaseRefusal => {
+  const { cart, host } = input
+  const { giftCard } = cart
+  const money = getMoneyFields(input)
+  if (!money || giftCard?.value === undefined) {
+    return { refusal: 'Gift card purchase error. Unhandled condition.' }
+  }
+
+  const { shouldSendEmailToRecipient, recipientFirstName } = giftCard
+  const scheduleAt = giftCard.scheduleAt?.toISOString()
+  return {
+    type: PurchaseTypes.GIFT_CARD,
+    call: toPayCall(payGiftCard, {
+      ...money,
+      hostId: host.id,
+      priceInCurrency: toDecimalText(input.itemPrice.priceFinal),
+      valueInCurrency: toDecimalText(giftCard.value),
+      discountCode: getDiscountCode(input),
+      homeLocationId: cart.homeLocation?.id,
+      shouldSendEmailToRecipient,
+      recipientFirstName,
+      recipientLastName: giftCard.recipientLastName,
+      recipientEmail: giftCard.recipientEmail,
+      customMessage: giftCard.customMessage,
+      sendEmailToRecipientAt: scheduleAt,
+      customerFields: input.customerFieldAnswers,
+      billingAddress: toFilledAddress(input.billingAddressState),
+    }),
+    staleKeys: getStaleAfterPayment(input),
+    getConfirmation:
+      ({ record, id }) =>
+      async context => {
+        const bought =
+          record ??
+          (id === undefined
+            ? undefined
+            : // The card is paid for, also where its code can't be read.
+              await getGiftCard({ hostId: host.id, giftCardId: id })(context).catch(() => undefined))
+        return {
+          giftCardCode: hasCode(bought) ? bought.code : undefined,
+          shouldSendEmailToRecipient,
+          recipientFirstName,
+          scheduleAt,
+        }
+      },
+  }
+}

@@ -1,0 +1,101 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { useApp } from '@/api/ipLocation/AppContext'
+import {
+  QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
+  QUERY_HOST_MEMBERS_WAIVERS,
+  QUERY_MEMBER_ADDRESSES,
+  QUERY_MEMBER_HOSTS_FOLLOWING,
+} from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { extractCustomerFieldValuesRecord } from '@/bookings/customerFields/customerFieldValues'
+import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
+import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
+import { useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
+import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
+import { useHost } from '@/host/context/useHost'
+import { Screens } from '@/navigation/screens'
+import { useToast } from '@ui/toast/toastContext'
+
+import type { ConfirmationParams } from './confirmationParams'
+import { getPurchase } from './getPurchase'
+import { isCardChargedLater } from './isCardChargedLater'
+import { useKeyedCall } from './useKeyedCall'
+
+type Checkout = CheckoutState & CheckoutDecisions
+
+/** Buys what is in the cart and opens the confirmation, or tells the member why not. */
+export const useBuyCart = () => {
+  const { t } = useTranslation()
+  const { user } = useAuth()
+  const { authenticatedApi: api } = useApi()
+  const { host } = useHost()
+  const { locationInfo } = useApp()
+  const { showError } = useToast()
+  const invalidateQueries = useInvalidateQueries()
+  const sendCall = useKeyedCall()
+  const settlePayment = useSettlePayment()
+  const { setupExistingCard } = useCardSetupOperations()
+  const openConfirmation = useOpenConfirmation()
+
+  /** A card that is charged later has to be good for it, before anything is bought. */
+  const verifyCard = async (checkout: Checkout, hostId: number) => {
+    const card = toSentCard(checkout.cart.paymentMethod)
+    if (!card || !isCardChargedLater(checkout)) return true
+
+    const { hostStripeAccount: stripeConnectedAccount } = checkout.cart
+    const setup = setupExistingCard({ paymentMethodId: card.id, hostId, stripeConnectedAccount })
+    return setup.then(
+      () => true,
+      () => {
+        showError(t('Your card could not be verified'))
+        return false
+      },
+    )
+  }
+
+  return async (checkout: Checkout) => {
+    if (!host) return
+    const { fields = [], formProps } = checkout.customerFields
+    const purchase = getPurchase({
+      ...checkout,
+      user,
+      host,
+      customerFieldAnswers: extractCustomerFieldValuesRecord(fields, formProps.getValues()),
+      customerLocation: locationInfo,
+    })
+    if (!purchase) return
+    if ('refusal' in purchase) return void showError(t(purchase.refusal))
+    if (!(await verifyCard(checkout, host.id))) return
+
+    const answer = await sendCall(purchase.call)
+    const payment = await settlePayment({ answer, purchaseType: purchase.type, checkout })
+    if (payment.status !== 'paid') return
+
+    openConfirmation(await purchase.getConfirmation(payment)({ api, user }))
+    void invalidateQueries(
+      ...purchase.staleKeys,
+      QUERY_MEMBER_HOSTS_FOLLOWING,
+      QUERY_MEMBER_ADDRESSES,
+      [QUERY_HOST_MEMBERS_WAIVERS, { hostId: host.id }],
+      QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
+    )
+  }
+}
+
+/** Puts the confirmation in the place of the checkout's pages: nothing that was paid stays beneath it. */
+const useOpenConfirmation = () => {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+
+  return (params: ConfirmationParams) => {
+    const checkout = navigation.getState()?.routes.find(route => route.key === key)
+    navigation.dispatch({
+      ...CommonActions.reset({ index: 0, routes: [{ name: Screens.HOST_CHECKOUT_CONFIRMATION, params }] }),
+      target: checkout?.state?.key,
+    })
+  }
+}

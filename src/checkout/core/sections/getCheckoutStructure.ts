@@ -1,0 +1,58 @@
+import { isSectionVisible, type SectionFacts } from './sectionRule'
+import { sectionRules } from './sectionRules'
+import { CheckoutSectionType, CheckoutUtilElement } from './sectionTypes'
+import { additionalPageSegments, mainPageSegments, normalizeSeparators } from './segments'
+import type {
+  CheckoutPageStructure,
+  CheckoutSegment,
+  CheckoutStructure,
+  SegmentElement,
+} from './structureTypes'
+
+export const isCheckoutSection = (element: SegmentElement): element is CheckoutSectionType =>
+  element !== CheckoutUtilElement.SEPARATOR
+
+const knownPages = new Map<string, CheckoutPageStructure>()
+
+/** The same page is the same object: it's drawn again only when something on it comes or goes. */
+const keepKnown = (page: CheckoutPageStructure) => {
+  const elements = page.segments.map(({ segment, structure }) => [segment, ...structure])
+  const name = JSON.stringify([elements, page.invalidSections])
+  const known = knownPages.get(name) ?? page
+  knownPages.set(name, known)
+  return known
+}
+
+const getPage = (segments: readonly CheckoutSegment[], facts: SectionFacts): CheckoutPageStructure => {
+  const isShown = (element: SegmentElement) =>
+    !isCheckoutSection(element) || isSectionVisible(sectionRules[element], facts)
+  const shownSegments = segments
+    .map(segment => ({ ...segment, structure: normalizeSeparators(segment.structure.filter(isShown)) }))
+    .filter(({ structure }) => structure.length > 0)
+
+  return keepKnown({
+    segments: shownSegments,
+    invalidSections: shownSegments
+      .flatMap(({ structure }) => structure.filter(isCheckoutSection))
+      .filter(section => sectionRules[section].isValid?.(facts) === false),
+  })
+}
+
+/** What stands on the checkout's two pages, and whether it is enough to pay. */
+export const getCheckoutStructure = (facts: SectionFacts): CheckoutStructure => {
+  const { accessRestrictions, paymentTypes } = facts
+  const additional = getPage(additionalPageSegments, facts)
+  return {
+    main: getPage(mainPageSegments, facts),
+    additional,
+    isAdditionalPageAvailable: additional.segments.some(({ structure }) =>
+      structure.some(element => element !== CheckoutSectionType.SUMMARY),
+    ),
+    isFooterShown:
+      !facts.isEntityFetching &&
+      facts.cart.entity !== undefined &&
+      paymentTypes.arePaymentTypesKnown &&
+      accessRestrictions.isRestrictionKnown &&
+      !accessRestrictions.restriction,
+  }
+}

@@ -1,0 +1,162 @@
+import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
+import { AdditionalTicketsType, OfferStatus } from '@/checkout/core/checkoutValue'
+import { MONEY_PAYMENT_TYPES } from '@/checkout/core/kinds/entityDerivedData'
+import {
+  isFreeAppointmentWithRequiredCard,
+  isPaidAtBooking,
+  isTuitionExclusiveEntity,
+} from '@/checkout/core/kinds/entityPayment'
+import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
+import { getMembershipCombinationIncompatibility } from '@/checkout/core/payment/membershipCombination'
+import { isDepositOffered } from '@/checkout/core/price/itemPrice'
+
+import type { SectionFacts, SectionRule } from './sectionRule'
+import { CheckoutSectionType } from './sectionTypes'
+
+const isFree = ({ derivedData }: SectionFacts) => derivedData.isFreeBooking
+
+/** A trial that costs nothing now is paid for later. */
+const isPaidEver = ({ derivedData }: SectionFacts) =>
+  !derivedData.isFreeBooking || derivedData.isMembershipFreeTrial
+
+const isPaidNow = (facts: SectionFacts) => !isFree(facts) && isPaidAtBooking(facts.cart.entity)
+
+const isPaidBy = (facts: SectionFacts, type: PaymentType) =>
+  isPaidNow(facts) && facts.cart.paymentType === type
+
+const isDebitedBy = (facts: SectionFacts, type: PaymentMethodTypes) =>
+  isPaidBy(facts, PaymentType.DIRECT_DEBIT) && facts.cart.paymentMethodType === type
+
+/** Codes count for money, also for money that was paid in before. */
+export const isDiscountFieldAvailable = (paymentType?: PaymentType, membershipType?: MembershipTypes) =>
+  paymentType !== undefined &&
+  (MONEY_PAYMENT_TYPES.includes(paymentType) ||
+    (paymentType === PaymentType.MEMBERSHIP && membershipType === MembershipTypes.PACKAGE_MONEY))
+
+const isDepositSectionVisible = (facts: SectionFacts) => {
+  const { cart, derivedData, additionalTicketsState, priceInfo } = facts
+  if (cart.entity?.type !== EntityType.APPOINTMENT) return false
+
+  const reservation = cart.entity.data.selectedExistingReservation
+  return (
+    isPaidNow(facts) &&
+    !additionalTicketsState.isAppointmentWithGuests &&
+    !derivedData.isWaitlistJoin &&
+    isDepositOffered(priceInfo) &&
+    !reservation?.isZeroDepositPaymentForced &&
+    !reservation?.isZeroPaymentForced
+  )
+}
+
+const isSummaryVisible = (facts: SectionFacts) => {
+  const { cart, derivedData, tuitionState, membershipState } = facts
+  const isPaidWithCredits =
+    cart.paymentType === PaymentType.MEMBERSHIP && membershipState.membershipType !== undefined
+  return (
+    !derivedData.isDynamicPricePending &&
+    isPaidEver(facts) &&
+    (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee) &&
+    (isPaidWithCredits || derivedData.isMoneyPayment)
+  )
+}
+
+const isMembershipChoiceValid = ({ membershipState, derivedData, hostFeatureFlags }: SectionFacts) => {
+  const { boughtMemberships = [] } = membershipState
+  return (
+    boughtMemberships.length > 0 &&
+    !getMembershipCombinationIncompatibility(boughtMemberships, hostFeatureFlags) &&
+    (derivedData.isSubscription ||
+      areCreditsEnough(derivedData.selectedCredits, derivedData.totalPriceInCredits))
+  )
+}
+
+/** How the member pays. */
+export const paymentSectionRules = {
+  [CheckoutSectionType.PAYMENT_TYPE]: {
+    isRequired: true,
+    isVisible: facts => {
+      const { cart, isEntityFetching, paymentTypes } = facts
+      if (isEntityFetching) return true
+      return (
+        isPaidEver(facts) &&
+        !isTuitionExclusiveEntity(cart.entity) &&
+        isPaidAtBooking(cart.entity) &&
+        // With one way to pay there is nothing to choose.
+        (!paymentTypes.arePaymentTypesKnown || paymentTypes.availablePaymentTypes.length > 1)
+      )
+    },
+    isValid: ({ cart }) => cart.paymentType !== undefined,
+  },
+  [CheckoutSectionType.DIRECT_DEBIT]: {
+    isRequired: true,
+    isVisible: facts =>
+      isPaidBy(facts, PaymentType.DIRECT_DEBIT) && facts.paymentTypes.availableDirectDebitTypes.length > 1,
+  },
+  [CheckoutSectionType.TUITION]: { isVisible: ({ tuitionState }) => tuitionState.isTuitionAvailable },
+  [CheckoutSectionType.PAYMENT_PLAN]: {
+    isVisible: ({ paymentPlanState, cart }) =>
+      paymentPlanState.paymentPlan !== undefined && !isTuitionExclusiveEntity(cart.entity),
+  },
+  [CheckoutSectionType.PAY_DEPOSIT]: { isVisible: isDepositSectionVisible },
+  [CheckoutSectionType.MEMBERSHIP_TYPES]: {
+    isRequired: true,
+    isVisible: facts =>
+      isPaidBy(facts, PaymentType.MEMBERSHIP) && facts.membershipData.membershipTypesLength > 1,
+  },
+  [CheckoutSectionType.DYNAMIC_PRICE]: {
+    isRequired: true,
+    isVisible: ({ derivedData }) => derivedData.isDynamicPriceActive,
+    isValid: ({ derivedData }) => !derivedData.isDynamicPricePending,
+  },
+  [CheckoutSectionType.ADDITIONAL_TICKETS]: {
+    isVisible: ({ additionalTicketsState, entityType, tuitionState, derivedData }) =>
+      additionalTicketsState.additionalTicketsEnabled &&
+      // Guests on a session's guest passes have a section of their own.
+      !(
+        additionalTicketsState.additionalTicketsType === AdditionalTicketsType.GUEST_PASS &&
+        entityType === EntityType.SESSION
+      ) &&
+      !tuitionState.isTuitionActive &&
+      !derivedData.isDynamicPricePending,
+    isValid: ({ entityType, additionalTicketsState }) =>
+      entityType !== EntityType.SESSION || additionalTicketsState.totalTicketCount >= 1,
+  },
+  [CheckoutSectionType.MEMBERSHIP]: {
+    isRequired: true,
+    isVisible: facts => isPaidBy(facts, PaymentType.MEMBERSHIP) && !facts.derivedData.isDynamicPricePending,
+    isValid: isMembershipChoiceValid,
+  },
+  [CheckoutSectionType.CARD_SELECTION]: {
+    isRequired: true,
+    isVisible: facts =>
+      facts.derivedData.isMembershipFreeTrial ||
+      (isFreeAppointmentWithRequiredCard(facts.cart.entity) && !facts.cardOnFile) ||
+      isPaidBy(facts, PaymentType.CARD),
+    isValid: ({ cart }) => cart.paymentMethod !== undefined,
+  },
+  [CheckoutSectionType.BECS_DIRECT_DEBIT]: {
+    isRequired: true,
+    isVisible: facts => isDebitedBy(facts, PaymentMethodTypes.BECS),
+    isValid: ({ cart }) => cart.paymentMethod !== undefined,
+  },
+  // Without a saved account one is asked for while paying.
+  [CheckoutSectionType.ACH_DIRECT_DEBIT]: {
+    isRequired: true,
+    isVisible: facts => isDebitedBy(facts, PaymentMethodTypes.ACH_DIRECT_DEBIT),
+  },
+  [CheckoutSectionType.DISCOUNT_CODE]: {
+    isVisible: facts => {
+      const { cart, derivedData, membershipState, depositPaymentState, offerState } = facts
+      return (
+        isPaidEver(facts) &&
+        !derivedData.isDynamicPricePending &&
+        !isFreeAppointmentWithRequiredCard(cart.entity) &&
+        isDiscountFieldAvailable(cart.paymentType, membershipState.membershipType) &&
+        !depositPaymentState.isDepositPayment &&
+        offerState.offerStatus !== OfferStatus.ACTIVE
+      )
+    },
+  },
+  [CheckoutSectionType.SUMMARY]: { isVisible: isSummaryVisible },
+} satisfies Partial<Record<CheckoutSectionType, SectionRule>>

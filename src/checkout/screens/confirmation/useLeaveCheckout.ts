@@ -1,0 +1,42 @@
+import { type NavigationProp, useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
+import { useHostTabs } from '@/host/tabs/useHostTabs'
+import type { RootParamList } from '@/navigation/params'
+import { Screens } from '@/navigation/screens'
+
+import { getNextStepText, getNextTabs } from './leavingCheckout'
+
+/** Where the member goes on after a purchase. The paid pages are not among the ways. */
+export const useLeaveCheckout = () => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  // The checkout is one screen among the host's.
+  const hostNavigation = navigation.getParent<NavigationProp<RootParamList>>()
+  const { navigateToTab } = useHostTabNavigator()
+  const { hostTabs } = useHostTabs()
+  const entity = useCheckout(({ cart }) => cart.entity)
+  const autoBookEntity = useCheckout(({ cart }) => cart.autoBookEntity)
+
+  const { routes = [], index = 0 } = hostNavigation?.getState() ?? {}
+  const isFromVideo = routes[index - 1]?.name === Screens.COLLECTION_VIDEO_DETAIL
+  const text = isFromVideo ? 'Go to video' : getNextStepText({ entity, autoBookEntity }, hostTabs)
+
+  const leaveCheckout = () => {
+    if (isFromVideo) return hostNavigation?.goBack()
+    hostNavigation?.navigate(Screens.HOST_ROOT, undefined, { pop: true })
+    navigateToTab(getNextTabs({ entity, autoBookEntity }))
+  }
+
+  // A browser's back button brings the same checkout again, as it was before it was paid.
+  const checkoutKey = routes[index]?.key
+  usePreventRemove(true, ({ data: { action } }) => {
+    const isPaidPageBack = checkoutKey && JSON.stringify(action.payload ?? {}).includes(checkoutKey)
+    if (isPaidPageBack) leaveCheckout()
+    else navigation.dispatch(action)
+  })
+
+  return { nextStepText: text && t(text), leaveCheckout }
+}

@@ -1,0 +1,74 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { Screens } from '@/navigation/screens'
+import { Box } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { CheckoutSegment } from './CheckoutSegment'
+import { EntityInfoSection } from './entity/EntityInfoSection'
+import { FailedReads } from './FailedReads'
+import { CheckoutFooter } from './footer/CheckoutFooter'
+import { isBooking } from './footer/footerRules'
+import { PurchaseInProgress } from './PurchaseInProgress'
+import { usePageValidation } from './usePageValidation'
+
+/** The checkout's main page, and the one that asks for the rest. */
+export function Checkout() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const isAdditionalPage = useRoute().name === Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS
+  const page = useCheckout(({ structure }) => (isAdditionalPage ? structure.additional : structure.main))
+  const isFooterShown = useCheckout(({ structure }) => structure.isFooterShown)
+  const hasAdditionalStep = useCheckout(
+    ({ structure }) => structure.isAdditionalPageAvailable && !isAdditionalPage,
+  )
+  const isPaymentPending = useCheckout(({ cart }) => cart.isPaymentPending)
+  const entityType = useCheckout(checkout => checkout.entityType)
+  const isEntityFailed = useCheckout(checkout => checkout.isEntityFailed)
+  const { isValid, showErrors, isHighlighted, rememberPlace, scrollViewRef } = usePageValidation(page)
+
+  return (
+    <Box flex={1}>
+      <ModalScreenLayout
+        title={isBooking(entityType) ? t('Booking') : t('Payment')}
+        navigation={navigation}
+        noBackButton={!isAdditionalPage || !isFooterShown}
+        backgroundColor={COLORS.gray[50]}
+        headerBackgroundColor={COLORS.gray[50]}
+        paddingH={SPACES[16]}
+        scrollViewRef={scrollViewRef}
+        footerContent={
+          isFooterShown && (
+            <CheckoutFooter
+              hasAdditionalStep={hasAdditionalStep}
+              isContentValid={isValid}
+              onError={showErrors}
+            />
+          )
+        }
+      >
+        <VStack gap={SPACES[16]} marginBottom={SPACES[30]}>
+          {!isEntityFailed && (
+            <>
+              <EntityInfoSection />
+              {page.segments.map(segment => (
+                <View key={segment.segment} onLayout={rememberPlace(segment.segment)}>
+                  <CheckoutSegment segment={segment} isErrorHighlighted={isHighlighted(segment)} />
+                </View>
+              ))}
+            </>
+          )}
+          <FailedReads />
+        </VStack>
+      </ModalScreenLayout>
+      {isPaymentPending && isFocused && <PurchaseInProgress />}
+    </Box>
+  )
+}

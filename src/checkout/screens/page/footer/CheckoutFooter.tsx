@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { Screens } from '@/navigation/screens'
+import { PlatformPayButton } from '@/platform/payments/PlatformPayButton'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize } from '@ui/buttons/buttonLooks'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box } from '@ui/primitives/Box'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { SPACES } from '@ui/theme/spaces'
+
+import { FooterPrice } from './FooterPrice'
+import { getPayAction, getPayButtonKind, isBooking } from './footerRules'
+import { YappyPayButton } from './YappyPayButton'
+
+interface CheckoutFooterProps {
+  hasAdditionalStep: boolean
+  isContentValid: boolean
+  /** Pressed while something is missing. */
+  onError: () => void
+}
+
+/** The price, and the one button that ends the page. */
+export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: CheckoutFooterProps) {
+  const navigation = useNavigation()
+  const kind = useCheckout(checkout => getPayButtonKind(checkout, hasAdditionalStep))
+  const isReady = useCheckout(
+    ({ cart, isCheckoutDataReady }) => isCheckoutDataReady && !cart.isPaymentPending,
+  )
+  const isBought = useCheckout(({ cart }) => !isBooking(cart.entity?.type))
+  const payCart = useCheckout(checkout => checkout.payCart)
+  const flushLateInputs = useCheckout(checkout => checkout.flushLateInputs)
+
+  const handlePress = () => {
+    if (!isContentValid) return onError()
+    if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
+    void payCart()
+  }
+  // Until the finger leaves the button the page has taken in what was typed last.
+  const button = { isDisabled: !isReady, onPress: handlePress, onPressIn: flushLateInputs }
+
+  return (
+    <HStack gap={SPACES[12]} alignItems="center">
+      <FooterPrice />
+      <Box flex={1}>
+        {kind === 'default' && (
+          <DefaultPayButton {...button} hasAdditionalStep={hasAdditionalStep} isBought={isBought} />
+        )}
+        {kind === 'platform' && (
+          <PlatformPayButton {...button} type={isBought ? 'buy' : 'book'} style={styles.platformButton} />
+        )}
+        {kind === 'yappy' && <YappyPayButton {...button} />}
+      </Box>
+    </HStack>
+  )
+}
+
+interface DefaultPayButtonProps {
+  hasAdditionalStep: boolean
+  isBought: boolean
+  isDisabled: boolean
+  onPress: () => void
+  onPressIn: () => void
+}
+
+function DefaultPayButton({ hasAdditionalStep, isBought, isDisabled, ...press }: DefaultPayButtonProps) {
+  const { t } = useTranslation()
+  const action = useCheckout(checkout => getPayAction(checkout, hasAdditionalStep))
+  const ctaAction = isBought ? t('Buy') : t('Book')
+  const labels = {
+    continue: t('Continue'),
+    'join-waitlist': t('Join waitlist'),
+    'for-free': t('{{ctaAction}} for free', { ctaAction }),
+    'pay-later': t('{{ctaAction}} and pay later', { ctaAction }),
+    now: t('{{ctaAction}} now', { ctaAction }),
+  }
+
+  return (
+    <Button
+      size={ButtonSize.LARGE}
+      bold
+      trailingIcon={PlavernIcon.ArrowRightOutline_20}
+      disabled={isDisabled}
+      {...press}
+      testID="pay-button"
+    >
+      {labels[action]}
+    </Button>
+  )
+}
+
+const styles = createStyles({ platformButton: { width: '100%', height: SPACES[50], borderRadius: 16 } })

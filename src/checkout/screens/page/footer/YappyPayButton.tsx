@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+
+import { ScalePressable } from '@ui/buttons/ScalePressable'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+interface YappyPayButtonProps {
+  isDisabled: boolean
+  onPress: () => void
+  onPressIn: () => void
+}
+
+export function YappyPayButton({ isDisabled, ...press }: YappyPayButtonProps) {
+  const { t } = useTranslation()
+
+  return (
+    <ScalePressable role="button" disabled={isDisabled} {...press}>
+      <HStack gap={SPACES[8]} style={[styles.bar, isDisabled && styles.disabled]}>
+        <Text variant="calloutBold" color={COLORS.white}>
+          {t('pay-button-yappy')}
+        </Text>
+        <Text variant="headline" color={COLORS.white}>
+          Yappy
+        </Text>
+      </HStack>
+    </ScalePressable>
+  )
+}
+
+const YAPPY_BLUE = '#004c97'
+
+const styles = createStyles({
+  bar: {
+    minHeight: SPACES[50],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS_PX['2xl'],
+    backgroundColor: YAPPY_BLUE,
+  },
+  disabled: { opacity: 0.6 },
+})

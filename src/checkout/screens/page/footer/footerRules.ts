@@ -1,0 +1,73 @@
+import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
+import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
+import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
+
+type Checkout = Pick<
+  CheckoutContextValue,
+  'cart' | 'derivedData' | 'priceInfo' | 'membershipState' | 'tuitionState'
+>
+
+export const isBooking = (type?: EntityType) =>
+  type === undefined || type === EntityType.SESSION || type === EntityType.APPOINTMENT
+
+/** What the main button does, as its text tells it. */
+export type PayAction = 'continue' | 'join-waitlist' | 'now' | 'for-free' | 'pay-later'
+
+export const getPayAction = (
+  { cart, derivedData }: Pick<Checkout, 'cart' | 'derivedData'>,
+  hasAdditionalStep: boolean,
+): PayAction => {
+  if (hasAdditionalStep) return 'continue'
+  if (isBooking(cart.entity?.type) && derivedData.isWaitlistJoin) return 'join-waitlist'
+  if (isFreeAppointmentWithRequiredCard(cart.entity)) return 'now'
+  if (derivedData.isFreeBooking) return 'for-free'
+  return cart.paymentType === PaymentType.PAY_LATER ? 'pay-later' : 'now'
+}
+
+/** Some ways to pay bring a button of their own. */
+export type PayButtonKind = 'default' | 'platform' | 'yappy'
+
+export const getPayButtonKind = (
+  { cart, derivedData }: Pick<Checkout, 'cart' | 'derivedData'>,
+  hasAdditionalStep: boolean,
+): PayButtonKind => {
+  if (hasAdditionalStep || derivedData.isFreeBooking) return 'default'
+  if (cart.paymentType === PaymentType.APPLE_OR_GOOGLE_PAY) return 'platform'
+  return cart.paymentType === PaymentType.YAPPY ? 'yappy' : 'default'
+}
+
+const PAID_AT_ONCE: readonly (PaymentType | undefined)[] = [
+  PaymentType.CARD,
+  PaymentType.APPLE_OR_GOOGLE_PAY,
+  PaymentType.YAPPY,
+]
+
+export type FooterAmount = { unit: 'money' | 'money-credits' | 'event-credits'; amount: number }
+
+/** What the member pays now; nothing where no amount says it. */
+export const getFooterAmount = ({
+  cart,
+  derivedData,
+  priceInfo,
+  membershipState: { membershipType },
+  tuitionState,
+}: Checkout): FooterAmount | undefined => {
+  if (
+    derivedData.isFreeBooking ||
+    derivedData.isDynamicPricePending ||
+    isFreeAppointmentWithRequiredCard(cart.entity)
+  ) {
+    return undefined
+  }
+
+  const isNothingDue = tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee
+  const amount = isNothingDue ? 0 : priceInfo.priceFinalWithFeesTaxesDiscount
+  if (PAID_AT_ONCE.includes(cart.paymentType)) return { unit: 'money', amount }
+  if (cart.paymentType !== PaymentType.MEMBERSHIP) return undefined
+  if (membershipType === MembershipTypes.PACKAGE_MONEY && amount) return { unit: 'money-credits', amount }
+  if (membershipType === MembershipTypes.PACKAGE_EVENTS && priceInfo.priceInEventCredits) {
+    return { unit: 'event-credits', amount: priceInfo.priceInEventCredits }
+  }
+  return undefined
+}

@@ -1,0 +1,83 @@
+import type { ComponentType } from 'react'
+
+import { CheckoutSectionType } from '@/checkout/core/sections/sectionTypes'
+
+import { AutoBookSection } from '../autoBook/AutoBookSection'
+import { HomeLocationSection } from '../choices/HomeLocationSection'
+import { ProductLocationSection } from '../choices/ProductLocationSection'
+import { ProductVariantSection } from '../choices/ProductVariantSection'
+import { SessionTiersSection } from '../choices/SessionTiersSection'
+import { DiscountCodeSection } from '../discount/DiscountCodeSection'
+import { GiftCardSection } from '../giftCard/GiftCardSection'
+import { GiftCardValueSection } from '../giftCard/GiftCardValueSection'
+import { FeaturedMembershipsSection } from '../memberships/FeaturedMembershipsSection'
+import { BillingAddressSection, ShippingAddressSection } from '../options/AddressForm'
+import { OfferSection } from '../options/OfferSection'
+import { PayDepositSection } from '../options/PayDepositSection'
+import { CardSelectionSection } from '../payment/CardSelectionSection'
+import { PaymentTypeSection } from '../payment/PaymentTypeSection'
+import { DynamicPriceSection } from '../price/DynamicPriceSection'
+import { CustomerFieldsSection } from '../questions/CustomerFieldsSection'
+import { CustomQuestionsSection } from '../questions/CustomQuestionsSection'
+import { RecurringSessionSection } from '../recurring/RecurringSessionSection'
+import { AccountSection } from '../sections/AccountSection'
+import { AttendSection } from '../sections/AttendSection'
+import { SummarySection } from '../summary/SummarySection'
+import { ContractAgreementSection } from '../signatures/ContractAgreementSection'
+import { WaiverSection } from '../signatures/WaiverSection'
+import { SpotSelectionSection } from '../spots/SpotSelectionSection'
+import { AdditionalTicketsSection } from '../tickets/AdditionalTicketsSection'
+import { SessionGuestPassSection } from '../tickets/SessionGuestPassSection'
+import { PaymentPlanSection } from '../payment/plans/PaymentPlanSection'
+import { TuitionSection } from '../payment/plans/TuitionSection'
+import { MembershipTypesSection } from '../memberships/MembershipTypesSection'
+import { MembershipSection } from '../memberships/MembershipSection'
+import { DirectDebitTypesSection } from '../payment/directDebit/DirectDebitTypesSection'
+import { BecsSection } from '../payment/directDebit/BecsSection'
+import { AchSection } from '../payment/directDebit/AchSection'
+import { RestrictedSection } from '../restricted/RestrictedSection'
+
+/** Holds the place of a section that is still to come. */
+const NoView = () => null
+
+/** Each section draws itself from the checkout's state. */
+export const sectionViews: Record<CheckoutSectionType, ComponentType> = {
+  [CheckoutSectionType.ACCOUNT]: AccountSection,
+  [CheckoutSectionType.PAYMENT_TYPE]: PaymentTypeSection,
+  [CheckoutSectionType.PAYMENT_PLAN]: PaymentPlanSection,
+  [CheckoutSectionType.TUITION]: TuitionSection,
+  [CheckoutSectionType.ATTEND]: AttendSection,
+  [CheckoutSectionType.AUTO_BOOK]: AutoBookSection,
+  [CheckoutSectionType.DYNAMIC_PRICE]: DynamicPriceSection,
+  [CheckoutSectionType.FEATURED_MEMBERSHIPS]: FeaturedMembershipsSection,
+  [CheckoutSectionType.MEMBERSHIP_TYPES]: MembershipTypesSection,
+  [CheckoutSectionType.MEMBERSHIP]: MembershipSection,
+  [CheckoutSectionType.DIRECT_DEBIT]: DirectDebitTypesSection,
+  [CheckoutSectionType.CARD_SELECTION]: CardSelectionSection,
+  [CheckoutSectionType.BECS_DIRECT_DEBIT]: BecsSection,
+  [CheckoutSectionType.ACH_DIRECT_DEBIT]: AchSection,
+  [CheckoutSectionType.DISCOUNT_CODE]: DiscountCodeSection,
+  [CheckoutSectionType.OFFER]: OfferSection,
+  [CheckoutSectionType.SUMMARY]: SummarySection,
+  [CheckoutSectionType.CHECKOUT_RESTRICTED]: RestrictedSection,
+  [CheckoutSectionType.HOME_LOCATION]: HomeLocationSection,
+  [CheckoutSectionType.PRODUCT_VARIANT]: ProductVariantSection,
+  [CheckoutSectionType.GIFT_CARD_VALUE]: GiftCardValueSection,
+  [CheckoutSectionType.APPOINTMENT_SERVICE_ADDONS]: NoView,
+  [CheckoutSectionType.PAY_DEPOSIT]: PayDepositSection,
+  [CheckoutSectionType.ADDITIONAL_TICKETS]: AdditionalTicketsSection,
+  [CheckoutSectionType.SESSION_GUEST_PASS]: SessionGuestPassSection,
+  [CheckoutSectionType.RECURRING_SESSION_BOOKING]: RecurringSessionSection,
+  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING]: NoView,
+  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING_OVERLAPS]: NoView,
+  [CheckoutSectionType.WAIVER]: WaiverSection,
+  [CheckoutSectionType.SPOT_SELECTION]: SpotSelectionSection,
+  [CheckoutSectionType.CUSTOM_QUESTIONS]: CustomQuestionsSection,
+  [CheckoutSectionType.CUSTOMER_FIELDS]: CustomerFieldsSection,
+  [CheckoutSectionType.CONTRACT_AGREEMENT]: ContractAgreementSection,
+  [CheckoutSectionType.SHIPPING_ADDRESS]: ShippingAddressSection,
+  [CheckoutSectionType.BILLING_ADDRESS]: BillingAddressSection,
+  [CheckoutSectionType.GIFT_CARD]: GiftCardSection,
+  [CheckoutSectionType.PRODUCT_LOCATION]: ProductLocationSection,
+  [CheckoutSectionType.SESSION_TIERS]: SessionTiersSection,
+}

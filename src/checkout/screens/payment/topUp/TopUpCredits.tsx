@@ -1,0 +1,128 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { FormProvider, useForm, useWatch } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+
+import { useAuth } from '@/api/auth/AuthContext'
+import { useCardOnFile } from '@/checkout/core/payment/useCardOnFile'
+import { toCardMethod } from '@/checkout/core/payment/withSavedCard'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { useHost } from '@/host/context/useHost'
+import { getCurrencySymbol } from '@/host/currency/getCurrencySymbol'
+import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
+import { NumberInputField } from '@ui/form/NumberInputField'
+import { Box } from '@ui/primitives/Box'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+import { useToast } from '@ui/toast/toastContext'
+
+import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
+import { CardSelector } from '../CardSelector'
+import { getAmountError } from './topUpAmount'
+import { useTopUp } from './useTopUp'
+
+/** Adds money credits by card, in the middle of a checkout that they are to pay. */
+export function TopUpCredits() {
+  const { t, i18n } = useTranslation()
+  const navigation = useNavigation()
+  const { prefillAmount, paymentMethod: newCard } = useScreenParams(Screens.HOST_CHECKOUT_TOP_UP_CREDITS)
+  const { host, hostId } = useHost()
+  const { formatHostCurrencyValue } = useHostCurrencyFormat()
+  const { showToast } = useToast()
+  const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
+  const { cardOnFile, isCardOnFileLoading } = useCardOnFile({ hostId, stripeAccountId })
+  const card = newCard ?? (cardOnFile ? toCardMethod(cardOnFile) : undefined)
+  const { topUp, isPaying } = useTopUp()
+  usePreventRemove(isPaying, () => undefined)
+
+  const form = useForm({ defaultValues: { amount: prefillAmount ? String(prefillAmount) : '' } })
+  const amount = Number(useWatch({ control: form.control, name: 'amount' }))
+  const currencySymbol = getCurrencySymbol(i18n.language, host?.currency)
+
+  const handleSubmit = form.handleSubmit(async values => {
+    const paidAmount = Number(values.amount)
+    if (!card || !(await topUp({ amount: paidAmount, card }))) return
+    showToast({
+      text: t('{{formattedAmount}} in credits successfully added!', {
+        formattedAmount: formatHostCurrencyValue(paidAmount),
+        count: paidAmount,
+      }),
+    })
+    navigation.goBack()
+  })
+
+  return (
+    <ModalScreenLayout
+      title={t('Add credits')}
+      navigation={navigation}
+      noBackButton={isPaying}
+      noCloseButton={isPaying}
+      backgroundColor={COLORS.white}
+      headerBackgroundColor={COLORS.white}
+      primaryButtonLabel={
+        getAmountError(amount)
+          ? t('Add')
+          : t('Add {{formattedAmount}}', { formattedAmount: formatHostCurrencyValue(amount), count: amount })
+      }
+      primaryButtonDisabled={!card}
+      primaryButtonLoading={isPaying}
+      primaryButtonOnPressAction={() => void handleSubmit()}
+    >
+      <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
+        <VStack gap={SPACES[8]}>
+          <CheckoutSectionTitle>
+            {t('Amount to add ({{currencySymbol}})', { currencySymbol })}
+          </CheckoutSectionTitle>
+          <FormProvider {...form}>
+            <NumberInputField
+              name="amount"
+              disabled={isPaying}
+              invalidInputErrorMessage={t('Enter a valid amount')}
+              rules={{
+                required: { value: true, message: t('Enter an amount to add') },
+                validate: (text: string) => {
+                  const error = getAmountError(Number(text))
+                  return error ? t(error) : true
+                },
+              }}
+              InputRightElement={
+                <Box paddingRight={SPACES[12]}>
+                  <Text color={COLORS.secondary[500]}>{currencySymbol}</Text>
+                </Box>
+              }
+              nativeInputProps={{ autoFocus: true }}
+            />
+          </FormProvider>
+          <CreditsNote />
+        </VStack>
+        <CardSelector
+          paymentMethod={card}
+          isLoading={isCardOnFileLoading}
+          isDisabled={isPaying}
+          onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_TOP_UP_NEW_CARD_CREATION)}
+        />
+      </VStack>
+    </ModalScreenLayout>
+  )
+}
+
+/** Who gets the credits. */
+function CreditsNote() {
+  const { t } = useTranslation()
+  const { user } = useAuth()
+  const account = useCheckout(({ cart }) => cart.memberAccount)
+
+  return (
+    <Text variant="footnote" color={COLORS.secondary[500]}>
+      {!account || account.id === user.memberId
+        ? t('The money you add will immediately become available as credits for you to use.')
+        : t('The money you add will immediately become available as credits for {{memberName}} to use.', {
+            memberName: `${account.firstName} ${account.lastName}`,
+          })}
+    </Text>
+  )
+}

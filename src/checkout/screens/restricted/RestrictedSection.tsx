@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { useAppEnvironmentParams } from '@/api/environments/AppEnvironmentContext'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import { Screens } from '@/navigation/screens'
+import { openInBrowser } from '@/platform/links/openInBrowser'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize } from '@ui/buttons/buttonLooks'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useRestrictionMessage } from './useRestrictionMessage'
+import { getWayOut } from './waysOut'
+
+const hints = {
+  'featured-memberships': 'host.checkout.restricted.useFeaturedMemberships',
+  'other-memberships': 'Try exploring other memberships or using a different account',
+  'other-sessions': 'Try booking other sessions or using a different account',
+}
+
+/** Says why there is no way to pay, and what to do instead. */
+export function RestrictedSection() {
+  const { t } = useHostTranslation()
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const { webUrl } = useAppEnvironmentParams()
+  const entity = useCheckout(({ cart }) => cart.entity)
+  const restriction = useCheckout(({ accessRestrictions }) => accessRestrictions.restriction)
+  const hasFeaturedMemberships = useCheckout(
+    ({ membershipData }) => membershipData.featuredMembershipsLength > 0,
+  )
+  const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
+  const message = useRestrictionMessage(restriction, entity?.type)
+  if (!entity || !restriction) return null
+
+  const wayOut = getWayOut({ restriction, entity, hostId, hasFeaturedMemberships, isWaitlistJoin })
+  return (
+    <VStack alignItems="center" gap={SPACES[12]}>
+      <Icon name={PlavernIcon.InfoOutline_20} color={COLORS.secondary[500]} />
+      <Text variant="footnote" bold textAlign="center" role="alert">
+        {message}
+      </Text>
+      {typeof wayOut === 'string' && (
+        <Text variant="footnote" color={COLORS.secondary[500]} textAlign="center">
+          {t(hints[wayOut], { wording: ['session'] })}
+        </Text>
+      )}
+      {typeof wayOut === 'object' && (
+        <Button
+          size={ButtonSize.LARGE}
+          bold
+          trailingIcon={PlavernIcon.ExternalLinkOutline_20}
+          onPress={() => void openInBrowser(webUrl + wayOut.webPath)}
+        >
+          {t('host.checkout.restricted.openOnWeb')}
+        </Button>
+      )}
+      {(wayOut === 'other-memberships' || wayOut === 'other-sessions') && (
+        <Button
+          size={ButtonSize.LARGE}
+          bold
+          trailingIcon={PlavernIcon.ArrowRightOutline_20}
+          onPress={() => navigation.navigate(Screens.HOST_ROOT, undefined, { pop: true })}
+        >
+          {wayOut === 'other-memberships'
+            ? t('See other memberships')
+            : t('See other sessions', { wording: ['session'] })}
+        </Button>
+      )}
+    </VStack>
+  )
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { EntityType } from '@/api/enumerations/entities'
+import { DiscountVariant } from '@/checkout/core/price/priceTypes'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useHostPriceFormat } from './useHostPriceFormat'
+
+/** What the amounts alone don't tell: part of a period, a trial, a deposit. */
+export function SummaryNotes() {
+  const { t } = useTranslation()
+  const entity = useCheckout(({ cart }) => cart.entity)
+  const priceInfo = useCheckout(checkout => checkout.priceInfo)
+  const { isPriceProrated, isMoneyPayment, isMembershipFreeTrial } = useCheckout(
+    ({ derivedData }) => derivedData,
+  )
+  const discount = useCheckout(({ discountState }) => discountState.discount)
+  const isDepositPayment = useCheckout(({ depositPaymentState }) => depositPaymentState.isDepositPayment)
+  const formatPrice = useHostPriceFormat()
+
+  const renewalsOfCode =
+    discount?.variant === DiscountVariant.CODE ? discount.numberOfRenewalsDiscountIsValidFor : undefined
+  const { priceFinalWithFeesTaxesDiscount, renewalPriceFinalWithFeesTaxesDiscount } = priceInfo
+
+  return (
+    <>
+      {isPriceProrated && <Note>{t('host.checkout.summary.proratedFootnote.text')}</Note>}
+      {isPriceProrated && discount?.variant === DiscountVariant.CODE && !!renewalsOfCode && (
+        <Note>
+          {t('host.checkout.summary.proratedDiscountFootnote.text', {
+            code: discount.usedCode,
+            count: renewalsOfCode,
+          })}
+        </Note>
+      )}
+      {isMoneyPayment &&
+        isMembershipFreeTrial &&
+        entity?.type === EntityType.MEMBERSHIP &&
+        (priceInfo.isRenewalPriceFetching ? (
+          <Skeleton height={SPACES[16]} borderRadius={RADIUS_PX.full} />
+        ) : (
+          <Note>
+            {t('host.checkout.summary.membershipRenewalPriceFootnote.text', {
+              freeTrialPrice: formatPrice(priceFinalWithFeesTaxesDiscount),
+              regularPrice: formatPrice(renewalPriceFinalWithFeesTaxesDiscount ?? 0),
+              duration: entity.data.duration,
+              durationUnit: entity.data.durationUnit,
+            })}
+          </Note>
+        ))}
+      {isDepositPayment && (
+        <Note>
+          {t('host.checkout.summary.depositFootnote.text', {
+            restAmountToPay: formatPrice(priceInfo.originalPriceBase - priceInfo.priceBase),
+          })}
+        </Note>
+      )}
+    </>
+  )
+}
+
+function Note({ children }: { children: ReactNode }) {
+  return (
+    <Text variant="caption1" color={COLORS.secondary[500]}>
+      {children}
+    </Text>
+  )
+}

@@ -1,0 +1,103 @@
+import { useTranslation } from 'react-i18next'
+
+import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { Separator } from '@ui/cards/Separator'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useDiscountTexts } from '../discount/useDiscountTexts'
+import { getEntityName } from './getEntityName'
+import { getSummaryAmounts } from './summaryAmounts'
+import { SummaryNotes } from './SummaryNotes'
+import { SummaryRow } from './SummaryRow'
+import { useHostPriceFormat } from './useHostPriceFormat'
+
+/** How the price is made. */
+export function SummarySection() {
+  const { t } = useTranslation()
+  const cart = useCheckout(checkout => checkout.cart)
+  const priceInfo = useCheckout(checkout => checkout.priceInfo)
+  const derivedData = useCheckout(checkout => checkout.derivedData)
+  const discount = useCheckout(({ discountState }) => discountState.discount)
+  const boughtMemberships = useCheckout(({ membershipState }) => membershipState.boughtMemberships)
+  const { isGuestPass, includeMainTicket, additionalTicketCount, totalTicketCount } = useCheckout(
+    ({ additionalTicketsState }) => additionalTicketsState,
+  )
+  const formatPrice = useHostPriceFormat()
+  const { getDiscountLabel } = useDiscountTexts()
+
+  const { entity, paymentType, appointmentServiceAddons = [] } = cart
+  const { isPriceFetching } = priceInfo
+  const amounts = getSummaryAmounts({ cart, priceInfo, derivedData })
+
+  const taxLabel = amounts.isWithoutTax ? t('host.checkout.summary.excludingTax.label') : ''
+  const quantity = `x${isGuestPass ? 1 : totalTicketCount}`
+  const isFreeTrial = derivedData.isMoneyPayment && derivedData.isMembershipFreeTrial
+  const item = {
+    value: derivedData.isSubscription ? (boughtMemberships?.[0]?.name ?? '') : formatPrice(amounts.item),
+    isLoading:
+      isPriceFetching && entity?.type === EntityType.APPOINTMENT && appointmentServiceAddons.length > 0,
+  }
+  const isItemShown = !isGuestPass || includeMainTicket
+  const isFeeOfCard = paymentType === PaymentType.CARD || paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
+
+  const drawAmount = (label: string, amount?: number) =>
+    amount !== undefined && (
+      <SummaryRow label={label} value={formatPrice(amount)} isLoading={isPriceFetching} />
+    )
+
+  return (
+    <VStack gap={SPACES[8]}>
+      {isItemShown && (
+        <SummaryRow
+          label={
+            isFreeTrial && entity?.type === EntityType.MEMBERSHIP
+              ? t('host.checkout.summary.membershipFreeTrial.label', {
+                  freeTrialDuration: entity.data.freeTrialDurationInDays,
+                })
+              : [getEntityName(entity, t), quantity, taxLabel].filter(Boolean).join(' ')
+          }
+          {...item}
+        />
+      )}
+      {isGuestPass && additionalTicketCount > 0 && (
+        <SummaryRow
+          label={t('host.checkout.summary.guestPassesRow.label', { count: additionalTicketCount })}
+          {...item}
+        />
+      )}
+      {!isItemShown && additionalTicketCount === 0 && (
+        <Text variant="footnote" color={COLORS.secondary[500]}>
+          {t('host.checkout.summary.emptyMessage.text')}
+        </Text>
+      )}
+      {amounts.discount !== undefined && (
+        <SummaryRow
+          label={t('host.checkout.summary.discountRow.label', { taxLabel, code: getDiscountLabel(discount) })}
+          value={formatPrice(amounts.discount)}
+        />
+      )}
+      {drawAmount(t('host.checkout.summary.taxRateRow.label', { taxRate: priceInfo.taxRate }), amounts.tax)}
+      {drawAmount(t('host.checkout.summary.serviceFeeRow.label'), amounts.serviceFee)}
+      {drawAmount(
+        t(`host.checkout.summary.${isFeeOfCard ? 'cardFeeRow' : 'processingFeeRow'}.label`),
+        amounts.cardFee,
+      )}
+      {amounts.total !== undefined && (
+        <>
+          <Separator color={COLORS.gray[400]} />
+          <SummaryRow
+            label={t('host.checkout.summary.totalRow.label')}
+            value={formatPrice(amounts.total)}
+            isLoading={isPriceFetching}
+            isEmphasized
+          />
+        </>
+      )}
+      <SummaryNotes />
+    </VStack>
+  )
+}

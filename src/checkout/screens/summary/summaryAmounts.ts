@@ -1,0 +1,37 @@
+import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
+import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
+
+type SummaryFacts = Pick<CheckoutContextValue, 'cart' | 'priceInfo' | 'derivedData'>
+
+/** The lines of the price; what isn't there, or nothing, has none. */
+export type SummaryAmounts = {
+  item: number
+  /** The item's amount and the discount leave out the tax that the price contains. */
+  isWithoutTax: boolean
+  discount?: number
+  tax?: number
+  serviceFee?: number
+  cardFee?: number
+  total?: number
+}
+
+export const getSummaryAmounts = ({ cart, priceInfo, derivedData }: SummaryFacts): SummaryAmounts => {
+  const { isSubscription, isPackageEvents, isPackageMoney, isMoneyPayment, basePriceInCredits } = derivedData
+  const { priceBase, priceBaseWithoutTaxes } = priceInfo
+
+  const amounts = {
+    item: isPackageEvents || isPackageMoney ? basePriceInCredits : priceBaseWithoutTaxes || priceBase,
+    isWithoutTax: Boolean(priceBaseWithoutTaxes) && priceBaseWithoutTaxes !== priceBase,
+  }
+  if (isSubscription || isPackageEvents || isFreeAppointmentWithRequiredCard(cart.entity)) return amounts
+
+  const isTaxed = isMoneyPayment || isPackageMoney
+  return {
+    ...amounts,
+    discount: priceInfo.priceDiscountWithoutTaxes || priceInfo.priceDiscount || undefined,
+    tax: (isTaxed && priceInfo.priceFinalTax) || undefined,
+    serviceFee: (isTaxed && priceInfo.customerFeeInCurrency) || undefined,
+    cardFee: (isTaxed && priceInfo.creditCardFeeInCurrency) || undefined,
+    total: priceInfo.priceFinalWithFeesTaxesDiscount || undefined,
+  }
+}

@@ -1,0 +1,11 @@
+import type { PropsWithChildren } from 'react'
+
+export type ScreenEntranceProps = PropsWithChildren<{
+  /** Nothing for the first screen of a navigator: it comes with that. */
+  from?: 'side' | 'below'
+}>
+
+/** Phones move their screens themselves. */
+export function ScreenEntrance({ children }: ScreenEntranceProps) {
+  return children
+}

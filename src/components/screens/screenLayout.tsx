@@ -1,0 +1,95 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { Component, type PropsWithChildren, type ReactElement, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+
+import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { ScreenEntrance } from '@/components/screens/ScreenEntrance'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
+
+type ScreenLayoutArgs = {
+  children: ReactElement
+  route: { key: string }
+  options: { headerShown?: boolean; presentation?: string }
+  navigation: {
+    canGoBack: () => boolean
+    goBack: () => void
+    getState: () => { type: string; routes: { key: string }[] }
+  }
+}
+
+/** What every navigator puts around its screens: `screenLayout={screenLayout}`. */
+export const screenLayout = ({ children, route, options, navigation }: ScreenLayoutArgs) => {
+  const { type, routes } = navigation.getState()
+  const hasOwnHeader = options.headerShown === false && type === 'stack'
+  const isPushed = type === 'stack' && routes[0]?.key !== route.key
+
+  return (
+    <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : undefined}>
+      <ScreenBoundary onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}>
+        {children}
+      </ScreenBoundary>
+    </ScreenEntrance>
+  )
+}
+
+type ScreenBoundaryProps = PropsWithChildren<{
+  /** The way out of a failed screen that no header of the stack offers. */
+  onLeave?: () => void
+}>
+
+/** Keeps a screen's fault to that screen, and renders it anew when the member changes the language. */
+export function ScreenBoundary({ onLeave, children }: ScreenBoundaryProps) {
+  const { i18n } = useTranslation()
+  const queryClient = useQueryClient()
+
+  const askAgain = () => {
+    // What the screen alone has read may be what it failed at.
+    queryClient.removeQueries({ type: 'inactive' })
+    void queryClient.invalidateQueries()
+  }
+
+  return (
+    // The compiler remembers texts by their key and values: it can't see that they depend on the language.
+    <FaultCatcher
+      key={i18n.language}
+      renderFault={renderAgain => (
+        <ScreenContent safeAreaTop={!!onLeave} backgroundColor={COLORS.white}>
+          {onLeave && <ScreenHeader backgroundColor={COLORS.white} onClose={onLeave} />}
+          <Box flex={1} justifyContent="center">
+            <LoadFailed
+              onRetry={() => {
+                askAgain()
+                renderAgain()
+              }}
+            />
+          </Box>
+        </ScreenContent>
+      )}
+    >
+      {children}
+    </FaultCatcher>
+  )
+}
+
+type FaultCatcherProps = PropsWithChildren<{ renderFault: (renderAgain: () => void) => ReactNode }>
+
+// React tells only classes of the faults below them.
+class FaultCatcher extends Component<FaultCatcherProps, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  componentDidCatch(fault: unknown, { componentStack }: { componentStack?: string | null }) {
+    errorReporting.captureException(fault, { componentStack })
+  }
+
+  renderAgain = () => this.setState({ hasFailed: false })
+
+  render() {
+    return this.state.hasFailed ? this.props.renderFault(this.renderAgain) : this.props.children
+  }
+}

@@ -1,0 +1,62 @@
+import { useQueryClient } from '@tanstack/react-query'
+
+import { ContentType } from '@/api/enumerations/wire'
+import { getPost } from '@/api/operations/feed'
+import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { HtmlText } from '@/components/html/HtmlText'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostContentMenu } from '@/host/contentMenu/useHostContentMenu'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
+import { ScreenContent } from '@ui/layout/ScreenContent'
+import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { changePostInFeeds } from './cachedPosts'
+import { PostActions } from './PostActions'
+import { PostAttachments } from './PostAttachments'
+import { PostDate } from './PostDate'
+import { PostImage } from './PostImage'
+import { PostPolls } from './PostPolls'
+import { PostSkeleton } from './PostSkeleton'
+
+/** One post of a host, whole. */
+export function PostDetail() {
+  const { hostId, postId } = useScreenParams(Screens.POST_DETAIL)
+  const queryClient = useQueryClient()
+  const {
+    data: post,
+    isError,
+    refetch,
+  } = usePlavernQuery([QUERY_FEED_POST, postId], getPost({ postId }), {
+    onSuccess: read => changePostInFeeds(queryClient, postId, () => read),
+  })
+  useHostContentMenu({ hostId, contentType: ContentType.POST })
+
+  const renderPost = () => {
+    if (!post) return isError ? <LoadFailed onRetry={() => void refetch()} /> : <PostSkeleton />
+    return (
+      <ScrolledScreenContent paddingH={SPACES[24]}>
+        <VStack gap={SPACES[12]} paddingBottom={SPACES[24]}>
+          <PostImage post={post} />
+          <PostDate post={post} />
+          <Text variant="title2" role="heading">
+            {post.postTitle}
+          </Text>
+          <PostActions post={post} />
+          <VStack>
+            <HtmlText html={post.postBody} />
+          </VStack>
+          <PostPolls post={post} />
+          <PostAttachments post={post} />
+        </VStack>
+      </ScrolledScreenContent>
+    )
+  }
+
+  return <ScreenContent backgroundColor={COLORS.white}>{renderPost()}</ScreenContent>
+}

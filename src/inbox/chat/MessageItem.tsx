@@ -1,0 +1,64 @@
+import dayjs from 'dayjs'
+import { useTranslation } from 'react-i18next'
+
+import { TIME_FORMAT } from '@/api/core/dateFormats'
+import { MessageDirections } from '@/api/enumerations/wire'
+import { LinkedText } from '@/components/html/LinkedText'
+import { Icon } from '@ui/icons/Icon'
+import { CheckMarkIcon, ClockIcon, MessageSeenIcon } from '@ui/icons/semanticIcons'
+import { MessageBox } from '@ui/notes/MessageBox'
+import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { onPrimary } from '@ui/theme/readableColor'
+import { SPACES } from '@ui/theme/spaces'
+
+import type { SentMessage } from './useSendMessage'
+
+export function MessageItem({ message }: { message: SentMessage }) {
+  const isOwn = message.messageDirection === MessageDirections.OUTGOING
+  const color = isOwn ? onPrimary : COLORS.black
+
+  return (
+    <MessageBox
+      edgePosition={isOwn ? 'right' : 'left'}
+      backgroundColor={isOwn ? COLORS.primary[500] : COLORS.white}
+      padding={SPACES[10]}
+      style={isOwn ? styles.own : styles.hosts}
+    >
+      <LinkedText color={color} variant="body" selectable>
+        {message.body?.trim() ?? ''}
+      </LinkedText>
+      <HStack style={styles.note}>
+        <Text variant="caption3" color={color}>
+          {dayjs(message.createdAt).format(TIME_FORMAT)}
+        </Text>
+        {isOwn && <DeliveryIcon message={message} color={color} />}
+      </HStack>
+    </MessageBox>
+  )
+}
+
+function DeliveryIcon({ message, color }: { message: SentMessage; color: string }) {
+  const { t } = useTranslation()
+  const [icon, name] = message.isOnItsWay
+    ? [ClockIcon, t('Sending_message')]
+    : message.readAt
+      ? [MessageSeenIcon, t('Read_message')]
+      : [CheckMarkIcon, t('Sent_message')]
+
+  return (
+    <HStack role="img" aria-label={name}>
+      <Icon name={icon} size="xs" color={color} />
+    </HStack>
+  )
+}
+
+const bubble = { maxWidth: '70%' } as const
+
+const styles = createStyles({
+  own: { ...bubble, alignSelf: 'flex-end' },
+  hosts: { ...bubble, alignSelf: 'flex-start' },
+  note: { alignSelf: 'flex-end', alignItems: 'center', gap: SPACES[4], opacity: 0.5 },
+})

@@ -1,0 +1,38 @@
+import type { Host } from '@/api/records/hosts'
+import type { BoughtMembership } from '@/api/records/memberships'
+
+/** A membership that starts at its first use has no end until then. */
+export const isActivatedMembership = ({ membershipActivateOnFirstUse, endDate }: BoughtMembership) =>
+  !membershipActivateOnFirstUse || Boolean(endDate)
+
+export const getWillBeAutoRenewed = (bought: BoughtMembership) =>
+  Boolean(bought.scheduledRenew && bought.renewalsLeftUntilMax !== 0) ||
+  (!isActivatedMembership(bought) && bought.membershipAutoRenew)
+
+export type CancellationRefusal = 'shared' | 'frozen' | 'restrictedByContract' | 'linked'
+
+/** The first reason counts: it's the one that the member is told. */
+const getRefusal = (bought: BoughtMembership): CancellationRefusal | undefined => {
+  if (bought.isShared) return 'shared'
+  if (bought.isFreezed) return 'frozen'
+  if (!bought.canBeCancelledDueToMinimumAutoRenews) return 'restrictedByContract'
+  return bought.isComplementary ? 'linked' : undefined
+}
+
+type CancellationStanding = { isAllowed: boolean; refusal?: CancellationRefusal }
+
+/** Whether the member may end a running renewal; nothing when none runs, or when the host ends them itself. */
+export const getRenewalCancellation = (
+  bought: BoughtMembership,
+  host?: Pick<Host, 'membershipSettings'>,
+  now = new Date(),
+): CancellationStanding | undefined => {
+  const { endDate, membershipAutoRenew, renewalCancelled } = bought
+  const isRunning =
+    Boolean(endDate) && new Date(endDate ?? 0) > now && membershipAutoRenew && !renewalCancelled
+  if (!isRunning) return undefined
+
+  const refusal = getRefusal(bought)
+  if (refusal) return { isAllowed: false, refusal }
+  return host?.membershipSettings?.disableMembershipCancellationByUser ? undefined : { isAllowed: true }
+}

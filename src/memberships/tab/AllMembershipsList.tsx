@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { InfiniteSectionList } from '@/components/lists/InfiniteSectionList'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
+import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
+import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { HostMembershipsTabs } from '@/navigation/hostTabs'
+import { Screens } from '@/navigation/screens'
+import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useMembershipCards, useMembershipSection } from './useMembershipCards'
+
+const BOTTOM_SPACE = 50
+const FIRST_FEW = { pageSize: SMALL_PAGE_SIZE }
+const { ALL, OFFERS, ONDEMAND, PACKAGES, SUBSCRIPTIONS } = HostMembershipsTabs
+
+/** The first few of each kind, those that the member holds on top. */
+export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTabs) => void }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { ref, ...list } = useHostTabList()
+  const { toPlanCard, toBoughtCard } = useMembershipCards()
+  const makeSection = useMembershipSection()
+
+  const active = useHostBoughtMemberships({ types: getMembershipTypesForTab(ALL), ...FIRST_FEW })
+  const offers = useHostMemberships({
+    types: getMembershipTypesForTab(OFFERS),
+    offersOnly: true,
+    ...FIRST_FEW,
+  })
+  const subscriptions = useHostMemberships({ types: getMembershipTypesForTab(SUBSCRIPTIONS), ...FIRST_FEW })
+  const packages = useHostMemberships({ types: getMembershipTypesForTab(PACKAGES), ...FIRST_FEW })
+  const ondemand = useHostMemberships({ types: getMembershipTypesForTab(ONDEMAND), ...FIRST_FEW })
+  const reads = [active, offers, subscriptions, packages, ondemand]
+
+  const plans = [
+    { key: OFFERS, title: t('Offers'), read: offers },
+    { key: SUBSCRIPTIONS, title: t('Subscriptions'), read: subscriptions },
+    { key: PACKAGES, title: t('Packages'), read: packages },
+    { key: ONDEMAND, title: t('On-demand'), read: ondemand },
+  ]
+  const sections = [
+    makeSection({
+      key: 'active',
+      title: t('Active'),
+      page: active.data?.pages[0],
+      toCard: toBoughtCard,
+      onSeeAll: () => navigation.navigate(Screens.ACTIVE_MEMBERSHIPS, { tab: ALL }),
+    }),
+    ...plans.map(({ key, title, read }) =>
+      makeSection({
+        key,
+        title,
+        page: read.data?.pages[0],
+        toCard: toPlanCard,
+        onSeeAll: () => jumpTo(key),
+      }),
+    ),
+  ].filter(({ data }) => data?.length)
+
+  const refetch = () => reads.forEach(read => void read.refetch())
+  const isLoading = reads.some(read => read.isPending && !read.isLoadingError)
+  const hasFailed = reads.some(read => read.isLoadingError)
+
+  return (
+    <InfiniteSectionList
+      ref={ref}
+      {...list}
+      sections={isLoading ? undefined : sections}
+      isLoading={isLoading}
+      refreshing={reads.some(read => read.isRefetching)}
+      onRefresh={refetch}
+      ListHeaderComponent={CollapsibleListPaddingHeader}
+      // What could not be loaded is missing from the list: the member must know.
+      ListFooterComponent={hasFailed && !isLoading ? <LoadFailed onRetry={refetch} /> : undefined}
+      emptyComponentText={hasFailed ? undefined : t('No items to display')}
+      itemSpacing={16}
+      loadingSkeletonCount={3}
+      loadingSkeleton={
+        <SectionSkeleton
+          horizontal
+          cardWidth={290}
+          cardHeight={120}
+          headerSpacing={SPACES[10]}
+          itemSpacing={SPACES[12]}
+        />
+      }
+      safeAreaBottom
+      extraBottomSpace={BOTTOM_SPACE}
+    />
+  )
+}

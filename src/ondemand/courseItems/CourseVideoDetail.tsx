@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { getCourseVideo } from '@/api/operations/courses'
+import { QUERY_HOST_COURSE_DETAIL, QUERY_HOST_COURSE_VIDEO } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
+import { useHostContext } from '@/host/context/HostContext'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
+import { VideoDetailCTA } from '@/ondemand/video/VideoDetailCTA'
+import { ViewPdfButton } from '@/ondemand/ViewPdfButton'
+
+import { CourseItemView } from './CourseItemView'
+
+export function CourseVideoDetail() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const invalidate = useInvalidateQueries()
+  const { hostId } = useHostContext()
+  const { videoId, showHeroImageSkeleton, ...visit } = useScreenParams(Screens.COURSE_VIDEO_DETAIL)
+  const query = usePlavernQuery([QUERY_HOST_COURSE_VIDEO, { videoId }], getCourseVideo({ hostId, videoId }))
+  const video = query.data
+
+  const watch = () => {
+    const url = video?.videoFile?.url
+    if (!url) return
+    const { courseId } = video
+    navigation.navigate(Screens.VIDEO_PLAYER, {
+      url,
+      watched: { kind: 'courseVideo', hostId, courseId, courseVideoId: videoId },
+    })
+    void invalidate([QUERY_HOST_COURSE_DETAIL, { hostId, courseId }])
+  }
+
+  return (
+    <CourseItemView
+      descriptorText={t('Video')}
+      query={query}
+      visit={visit}
+      showHeroImageSkeleton={!video && showHeroImageSkeleton}
+      heroImageComponent={
+        video?.thumbnailLink && (
+          <VideoDetailHeroImage uri={video.thumbnailLink} alt={video.title} hasAccess onPress={watch} />
+        )
+      }
+      cta={<VideoDetailCTA hasAccess onWatch={watch} />}
+    >
+      {!!video?.pdfAttachment && <ViewPdfButton url={video.pdfAttachment} />}
+    </CourseItemView>
+  )
+}

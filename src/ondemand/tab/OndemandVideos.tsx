@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+
+import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { getHostVideoCollections } from '@/api/operations/videos'
+import { nextPageWhileFull } from '@/api/queries/nextPageRules'
+import { QUERY_HOST_COLLECTIONS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import type { CollectionVideoSummary, VideoCollection } from '@/api/records/ondemand'
+import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { InfiniteSectionList, type ListSection } from '@/components/lists/InfiniteSectionList'
+import { toListPaging } from '@/components/lists/toListPaging'
+import { VideoCard } from '@/components/ondemand/VideoCard'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { Screens } from '@/navigation/screens'
+import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+import { toListedVideoCard } from './toListedVideoCard'
+
+/** The chooser of children and locations floats over the list's end. */
+const BOTTOM_SPACE = 80
+
+/** The host's collections, each with its first videos. */
+export function OndemandVideos() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const { ref, ...list } = useHostTabList()
+  const collections = usePlavernInfiniteQuery(
+    [QUERY_HOST_COLLECTIONS, hostId],
+    getHostVideoCollections({ hostId, videoCount: SMALL_PAGE_SIZE, pageSize: SMALL_PAGE_SIZE }),
+    { getNextPageParam: nextPageWhileFull(SMALL_PAGE_SIZE) },
+  )
+
+  const toSection = ({
+    id: collectionId,
+    title,
+    totalVideoCount,
+    data,
+  }: VideoCollection): ListSection<CollectionVideoSummary> => ({
+    key: String(collectionId),
+    title,
+    data,
+    renderItem: ({ item: video }) => (
+      <VideoCard
+        {...toListedVideoCard(video)}
+        withInnerPadding={false}
+        onPress={() =>
+          navigation.navigate(Screens.COLLECTION_VIDEO_DETAIL, {
+            videoId: video.id,
+            showHeroImageSkeleton: !!video.image,
+          })
+        }
+      />
+    ),
+    linkText: totalVideoCount > SMALL_PAGE_SIZE ? t('See all') : undefined,
+    linkOnPress: () => navigation.navigate(Screens.VIDEO_LIST, { title, collectionId }),
+    headerMarginLeft: SPACES[24],
+    headerMarginRight: SPACES[24],
+    initialSpace: 24,
+  })
+
+  return (
+    <InfiniteSectionList
+      ref={ref}
+      {...list}
+      {...toListPaging(collections)}
+      sections={collections.data?.pages.flatMap(({ payload }) => payload.map(toSection))}
+      ListHeaderComponent={CollapsibleListPaddingHeader}
+      ListEmptyComponent={
+        collections.isLoadingError && <LoadFailed onRetry={() => void collections.refetch()} />
+      }
+      emptyComponentText={collections.isLoadingError ? undefined : t('No items to display')}
+      loadingSkeleton={
+        <SectionSkeleton
+          horizontal
+          cardWidth={240}
+          cardHeight={180}
+          headerSpacing={SPACES[10]}
+          itemSpacing={SPACES[12]}
+          itemBorderRadius={RADIUS_PX.xl}
+        />
+      }
+      safeAreaBottom
+      extraBottomSpace={BOTTOM_SPACE}
+    />
+  )
+}

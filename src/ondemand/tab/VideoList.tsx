@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { getHostCollection } from '@/api/operations/videos'
+import { nextPageWhileFull } from '@/api/queries/nextPageRules'
+import { QUERY_HOST_COLLECTION_VIDEOS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { ModalListScreen } from '@/components/modals/ModalListScreen'
+import { VideoCard } from '@/components/ondemand/VideoCard'
+import { useHostContext } from '@/host/context/HostContext'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
+import { VideoCardSkeleton } from '@ui/cards/VideoCardSkeleton'
+
+import { toListedVideoCard } from './toListedVideoCard'
+
+/** All videos of a collection. */
+export function VideoList() {
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const { title, collectionId } = useScreenParams(Screens.VIDEO_LIST)
+  const videos = usePlavernInfiniteQuery(
+    [QUERY_HOST_COLLECTION_VIDEOS, hostId, collectionId],
+    getHostCollection({ hostId, collectionId, pageSize: DEFAULT_PAGE_SIZE }),
+    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
+  )
+
+  const openVideo = (videoId: number) => {
+    navigation.goBack()
+    navigation.navigate(Screens.COLLECTION_VIDEO_DETAIL, { videoId, hideNavigationSection: true })
+  }
+
+  return (
+    <ModalListScreen
+      title={title}
+      query={videos}
+      items={videos.data?.pages.flatMap(({ payload }) => payload)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: video }) => (
+        <VideoCard
+          {...toListedVideoCard(video)}
+          horizontal
+          withInnerPadding={false}
+          onPress={() => openVideo(video.id)}
+        />
+      )}
+      itemSpacing={16}
+      loadingSkeleton={<VideoCardSkeleton horizontal />}
+    />
+  )
+}

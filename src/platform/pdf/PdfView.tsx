@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+import Pdf from 'react-native-pdf'
+
+import type { PdfViewProps } from './types'
+
+/** The document is kept for the next time. */
+export function PdfView({ url, onPressLink, onError }: PdfViewProps) {
+  return (
+    <Pdf
+      source={{ uri: url, cache: true }}
+      trustAllCerts={false}
+      onPressLink={onPressLink}
+      onError={onError}
+      style={styles.document}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ document: { flex: 1 } })

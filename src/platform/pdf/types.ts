@@ -1,0 +1,7 @@
+export type PdfViewProps = {
+  url: string
+  /** A link inside the document was pressed. A browser's viewer opens links itself. */
+  onPressLink: (address: string) => void
+  /** The document couldn't be loaded. A browser's viewer tells that itself. */
+  onError: () => void
+}
