@@ -3,57 +3,127 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import type { LocalServer } from '../dev/server/createServer'
 import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
+import { homeTab } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 
 after(closeBrowser)
 
 const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 
-const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
+const chooseCard = (page: Page) => page.getByRole('button', { name: 'Card', exact: true }).click()
 
-const radio = (page: Page, name: string) => page.getByRole('radio', { name })
+/** Pays on the page that asks for the rest, where there is one. */
+const pay = async (page: Page) => {
+  if ((await payButton(page).textContent())?.includes('Continue')) await payButton(page).click()
+  await page.getByTestId('pay-button').filter({ hasText: /now|free/ }).last().click()
+  await page.getByText('You are all set!').waitFor()
+}
+
+const findPurchase = ({ requests }: LocalServer) => {
+  const purchase = requests.find(({ method, path }) => method === 'POST' && path.endsWith('pay'))
+  assert.ok(purchase)
+  return purchase.body as Record<string, unknown>
+}
 
 test('credits pay without the pack that the member took back', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openClassCheckout(page, server, 'Write Your First Song')
 
-  await radio(page, 'Credits').click()
-  const packs = radio(page, 'Lesson Card')
-  await packs.last().waitFor()
-  await page.screenshot({ path: '/tmp/page/shots/j1.png' })
+  await page.getByRole('radio', { name: 'Credits' }).click()
+  const smallest = page.getByRole('radio', { name: '1 credit left' })
+  const largest = page.getByRole('radio', { name: '3 credits left' })
+  await largest.and(page.locator('[aria-checked=true]')).waitFor()
+
+  await largest.click()
+  await page.getByText('Not enough credits selected').waitFor()
+  await largest.click()
+  await smallest.click()
+  await pay(page)
+
+  const { boughtMembershipIds } = findPurchase(server)
+  assert.ok(Array.isArray(boughtMembershipIds))
+  assert.equal(boughtMembershipIds.length, 2)
 })
 
 test('missing money credits are added in the middle of the checkout, and pay', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openClassCheckout(page, server, 'Sound Bath', KIM)
-  await page.screenshot({ path: '/tmp/page/shots/j2.png' })
-  await page.getByRole('button', { name: 'in credits' }).click()
-  await page.getByRole('button', { name: 'Add A$8.00' }).waitFor()
-  await page.screenshot({ path: '/tmp/page/shots/j3.png' })
+
+  await page.getByRole('button', { name: 'Add A$8.00 in credits' }).click()
+  server.loseAnswer('POST money-credits/recharge')
+  const add = page.getByRole('button', { name: 'Add A$8.00', exact: true })
+  await add.click()
+  await page.getByText('you never pay twice').waitFor()
+  await add.click()
+  await page.getByText('A$8.00 in credits successfully added!').waitFor()
+
+  await page.getByRole('radio', { name: 'Account credits' }).waitFor()
+  assert.equal(server.world.receipts.length, 1)
+  await pay(page)
 })
 
-test('a class for invited members only says so, and leads to the others', async context => {
+test('a class for invited members says so, and leads to the others', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openClassCheckout(page, server, 'Orchestra Rehearsal')
+
+  await page.getByText('Unfortunately you do not have access to this lesson.').waitFor()
+  assert.equal(await payButton(page).count(), 0)
+  await page.getByRole('button', { name: 'See other lessons' }).click()
+  await page.getByRole('tab', { name: 'Lessons' }).waitFor()
 })
 
-test('two people choose their places and sign by hand', async context => {
+test('two people get the places that they chose, after a signature by hand', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
-  await openClassCheckout(page, server, 'Rowing Lab')
-  await page.getByRole('button', { name: 'Card', exact: true }).click()
-  await page.waitForTimeout(1000)
-  await page.screenshot({ path: '/tmp/page/shots/j4.png' })
+  await openClassCheckout(page, server, 'Reformer Pilates')
+  await chooseCard(page)
+
+  await page.getByRole('button', { name: 'Book another spot' }).click()
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ada')
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Berg')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ada@plavern.test')
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+
+  // What is missing is shown before anything is paid.
+  await payButton(page).click()
+  await page.getByRole('button', { name: 'Show agreements' }).click()
+  const corner = await page.getByRole('button', { name: 'Undo' }).boundingBox()
+  assert.ok(corner)
+  await page.mouse.move(corner.x - 200, corner.y - 80)
+  await page.mouse.down()
+  await page.mouse.move(corner.x - 80, corner.y - 40, { steps: 8 })
+  await page.mouse.up()
+  await page.getByRole('button', { name: 'Sign', exact: true }).click()
+
+  await payButton(page).click()
+  for (const [person, place] of [
+    ['Robin Hale', 0],
+    ['Ada Berg', 1],
+  ] as const) {
+    await page.getByRole('button', { name: person }).click()
+    await page.getByRole('radio').and(page.locator(':not([aria-disabled=true])')).nth(2 + place).click()
+    await page.getByRole('button', { name: 'Continue with' }).click()
+  }
+  await pay(page)
+  await page.getByText('2 spots booked').waitFor()
 })
 
 test('a price that was named a moment ago is the one that is paid', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openClassCheckout(page, server, 'Community Jam')
-  await page.getByRole('button', { name: 'Card', exact: true }).click()
-  await page.waitForTimeout(1000)
-  await page.screenshot({ path: '/tmp/page/shots/j5.png' })
+  await chooseCard(page)
+
+  await page.getByRole('button', { name: 'Enter the price' }).click()
+  await page.getByRole('textbox', { name: 'Price' }).fill('12')
+  await page.getByRole('button', { name: 'Select', exact: true }).click()
+  await page.getByRole('button', { name: 'More' }).click()
+  await pay(page)
+
+  assert.equal(server.world.receipts.at(-1)?.price, 13)
+  await homeTab(page).count()
 })

@@ -31,32 +31,47 @@ const fill = (page: Page, name: string, text: string) => page.getByRole('textbox
 
 /** What the music school wants to know about everybody. */
 const giveDetails = async (page: Page) => {
-  await page.getByText('Select a date').last().click()
+  await press(page, 'Date of birth')
   await page.getByLabel('Select a date').last().fill('1988-05-14')
   await press(page, 'Confirm')
   for (const name of ['Address', 'City', 'Country', 'Zip code']) await fill(page, name, 'Kanal 4')
 }
 
-test('a guest, a code, taxes and a card fee: what is shown is what is paid', async context => {
+test('a code, taxes and a card fee: what is shown is what is paid', async context => {
   const { page, server } = await openCheckout(context, 'Ensemble Practice')
   await press(page, 'Card')
-  await page.getByText('Book another spot').click()
-  await fill(page, 'First name', 'Ada')
-  await fill(page, 'Last name', 'Quill')
-  await fill(page, 'Email', ' Ada@Quill.test')
-  await press(page, 'Add')
-  await seeDue(page, '€48.90')
-
+  await seeDue(page, '€24.70')
   await page.getByPlaceholder('Promo code').fill('WELCOME10')
   await press(page, 'Apply')
-  await seeDue(page, '€44.06')
+  await seeDue(page, '€22.28')
 
   await payButton(page).click()
   await giveDetails(page)
   server.playNextPayment({ answer: 'success' })
   await payButton(page).click()
   await page.getByText('You are all set!').waitFor()
-  assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 43.56, total: 44.06 })
+  assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 21.78, total: 22.28 })
+})
+
+test('a guest pays too, and gets the discount', async context => {
+  const { page, server } = await openCheckout(context, 'Lunch Express')
+  await press(page, 'Card')
+  await page.getByText('Book another spot').click()
+  await fill(page, 'First name', 'Ada')
+  await fill(page, 'Last name', 'Quill')
+  await fill(page, 'Email', ' Ada@Quill.test')
+  await press(page, 'Add')
+  await seeDue(page, '$36.90')
+  await page.getByPlaceholder('Promo code').fill('WELCOME10')
+  await press(page, 'Apply')
+  await seeDue(page, '$33.21')
+
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(server.world.receipts.at(-1)?.total, 33.21)
+  assert.equal(server.world.bookings.at(-1)?.guests, 1)
 })
 
 test('a child who is added during the checkout gets the place', async context => {

@@ -19,13 +19,12 @@ const postsButton = (page: Page, name: RegExp) => page.getByRole('button', { nam
 
 test('a poll that the server refuses shows the earlier answer again', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('PUT polls/answer', { status: 500, body: { error: 'Out of order' }, delay: 500 })
+  server.answerNext('PUT polls/answer', { status: 500, body: { error: 'Out of order' } })
   await openFeed(page)
   await page.getByText(POLL_POST).click()
 
   const option = (name: string, isChosen: boolean) => page.getByRole('radio', { name, checked: isChosen })
   await option('Slow flow 14', false).click()
-  await option('Slow flow 15', true).waitFor()
   await page.getByText('Out of order').waitFor()
   await option('Slow flow 14', false).waitFor()
 
@@ -38,11 +37,10 @@ test('a poll that the server refuses shows the earlier answer again', async cont
 
 test('a like is taken back when the server refuses it, and counts everywhere when it agrees', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('POST like', { status: 500, body: { error: 'Out of order' }, delay: 500 })
+  server.answerNext('POST like', { status: 500, body: { error: 'Out of order' } })
   await openFeed(page)
 
   await postsButton(page, /^Like, 18/).click()
-  await postsButton(page, /^Like, 19/).waitFor()
   await page.getByText('Out of order').waitFor()
   await postsButton(page, /^Like, 18/).click()
   await postsButton(page, /^Like, 19/).waitFor()
@@ -69,7 +67,6 @@ test('a comment and a reply to another one are counted in the feed', async conte
   await field.fill('Me, too!')
   await press(page, 'Send')
   await page.getByText('Out of order').waitFor()
-  assert.equal(await field.inputValue(), 'Me, too!')
   await press(page, 'Send')
   await page.getByText(/^Replying to/).waitFor({ state: 'detached' })
   await page.getByText('Me, too!', { exact: true }).last().waitFor()

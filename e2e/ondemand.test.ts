@@ -5,11 +5,14 @@ import type { Page } from 'playwright-core'
 
 import { ACCOUNT } from '../dev/server/world/people'
 import { after as later, DAY } from '../dev/server/world/time'
+import { acceptDocuments, CHECKOUT_VALUES, payButton } from './support/checkoutSteps'
 import { button, press } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)
+
+const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 
 /** Watches until the app has told the server so. */
 const watch = async (page: Page, label: string) => {
@@ -35,6 +38,21 @@ test('a stream is watched and becomes a favourite on Home', async context => {
   await press(page, 'Back')
   await button(page, /Sun salutations, slowly/).click()
   await button(page, 'Remove from favorites').waitFor()
+})
+
+test('a video without access is bought and watched', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openHostTab(page, 'Harbour Yoga', 'On-demand', KIM)
+  await page.getByText('Sun salutations, slowly').click()
+  await press(page, 'Buy now')
+
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  await payButton(page).click()
+  await press(page, 'Go to video')
+  await watch(page, 'Watch now')
+  assert.equal(server.world.receipts.at(-1)?.total, 4)
 })
 
 test('the next item of a course opens once the one before it was watched', async context => {

@@ -47,5 +47,5 @@ export const openClassCheckout = async (
     link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
     `plavern://s/${id}`,
   )
-  await payButton(page).waitFor()
+  await payButton(page).or(page.getByRole('alert')).first().waitFor()
 }

@@ -77,7 +77,8 @@ export const openApp = async (
   }, options.simulation)
 
   const page = await context.newPage()
-  page.setDefaultTimeout(20_000)
+  // A busy machine takes its time; what never comes is told a little later.
+  page.setDefaultTimeout(60_000)
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.message))
 

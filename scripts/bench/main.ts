@@ -3,6 +3,7 @@ import { chromium } from 'playwright-core'
 import { findBrowser } from '../findBrowser'
 
 import { SLOWDOWN } from './benchPage'
+import { measureCheckout } from './measureCheckout'
 import { measureLists } from './measureLists'
 import { measureLongLists } from './measureLongLists'
 import { measureSchedule } from './measureSchedule'
@@ -29,6 +30,7 @@ const bench = async () => {
   await browser.close()
 
   show('First session cards on an open host', await measureSchedule())
+  show('Pay button after "Book now" on a session’s page', await measureCheckout())
 
   const { chat, feed } = await measureLongLists()
   const compareLong = (name: string, { long, short }: typeof chat) => {

@@ -28,7 +28,7 @@ import { useStoreLastBackgroundAt } from './useStoreLastBackgroundAt'
 startReporting()
 readLocalPackages(queryClient)
 
-// A browser is measured only after the first drawing, which would have to wait for it.
+// A browser is measured only after the first render, which would have to wait for it.
 const BROWSER_METRICS = {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -3,7 +3,7 @@ import { Platform, type ViewStyle } from 'react-native'
 
 const SHIFT = 50
 
-/** The toolkit's shift, but hidden tabs come to rest in place: a browser would scroll to one beside the page. */
+/** The navigation library's shift, but hidden tabs come to rest in place: a browser would scroll to one beside the page. */
 export const shiftScene: BottomTabNavigationOptions['sceneStyleInterpolator'] = ({ current }) => {
   const translateX = current.progress.interpolate({
     inputRange: [-1, 0, 0.99, 1],

@@ -9,7 +9,7 @@ export function HomeTitle() {
   const { t } = useTranslation()
 
   return (
-    <Text variant="headline" accessibilityRole="header" style={styles.title}>
+    <Text variant="headline" role="heading" style={styles.title}>
       {IS_GENERIC_APP ? t('Your hosts') : t('Book')}
     </Text>
   )

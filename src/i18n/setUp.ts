@@ -12,7 +12,7 @@ import english from './locales/en.json'
 import { getOwnTexts } from './ownTexts'
 import { translationBackend } from './translations'
 
-// Before any screen hears of the new language: what it draws then has its dates in that language.
+// Before any screen hears of the new language: what it renders then has its dates in that language.
 i18next.on('languageChanged', language => {
   dayjs.locale(language)
   setPageLanguage(language)

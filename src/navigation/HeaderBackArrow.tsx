@@ -3,6 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackHeaderBackProps } from '@react-navigation/native-stack'
 import { useTranslation } from 'react-i18next'
 
+import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
+
 /** The header's arrow, where the system draws none of its own. */
 export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
   const { t } = useTranslation()
@@ -11,9 +14,15 @@ export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
   return (
     <HeaderBackButton
       tintColor={tintColor}
+      style={tintColor === COLORS.white ? styles.onPicture : undefined}
       displayMode="minimal"
       accessibilityLabel={t('Back')}
       onPress={navigation.goBack}
     />
   )
 }
+
+const styles = createStyles({
+  // A white arrow on a bright picture.
+  onPicture: { filter: 'drop-shadow(0 0 3px rgba(0, 0, 0, 0.6))' },
+})

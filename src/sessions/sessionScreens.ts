@@ -17,6 +17,7 @@ declare module '@/navigation/params' {
     }
     [Screens.SESSION_DETAIL_FEATURED_MEMBERSHIP_SELECT]: { sessionId: number }
     [Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS]: { sessionId: number }
+    [Screens.WORKOUT_RELATED_SESSIONS]: { workoutId: number }
     [Screens.SESSION_FILTER]: {
       screen: typeof Screens.SESSION_FILTER_ROOT
       params: { specialSessionType: SpecialSessionType }
@@ -32,6 +33,9 @@ const SessionWorkoutParticipantsList = lazyScreens(
 const SessionDetailFeaturedMembershipsSelection = lazyScreens(
   () => import('./detail/memberships/SessionDetailFeaturedMembershipsSelection'),
 ).pick('SessionDetailFeaturedMembershipsSelection')
+const WorkoutRelatedSessionsList = lazyScreens(() => import('./list/WorkoutRelatedSessionsList')).pick(
+  'WorkoutRelatedSessionsList',
+)
 const SessionFilterNavigator = lazyScreens(() => import('./filter/screens/SessionFilterNavigator')).pick(
   'SessionFilterNavigator',
 )
@@ -48,5 +52,6 @@ export const sessionHostScreens: HostScreen[] = [
     look: 'modal',
     component: SessionDetailFeaturedMembershipsSelection,
   },
+  { name: Screens.WORKOUT_RELATED_SESSIONS, look: 'page', component: WorkoutRelatedSessionsList },
   { name: Screens.SESSION_FILTER, look: 'modal', component: SessionFilterNavigator },
 ]

@@ -10,7 +10,10 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-type PaymentMethodItemProps = { card: MemberCard; host: MemberHost }
+interface PaymentMethodItemProps {
+  card: MemberCard
+  host: MemberHost
+}
 
 export function PaymentMethodItem({ card: { last4, expiresAt }, host }: PaymentMethodItemProps) {
   return (

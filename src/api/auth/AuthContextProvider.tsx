@@ -23,7 +23,7 @@ export function AuthContextProvider({ children }: PropsWithChildren) {
     meta: { isMemberData: true },
   })
 
-  // A returning member waits for this answer: it's asked for before anything is drawn.
+  // A returning member waits for this answer: it's asked for before anything renders.
   const loadUser = useEffectEvent(() => void queryClient.prefetchQuery(userOptions))
   useEffect(() => followAuth(queryClient, setState, () => loadUser()), [queryClient])
 

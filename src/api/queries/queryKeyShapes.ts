@@ -265,6 +265,6 @@ export interface QueryKeyShapes {
   QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD: [hostId: number, workoutComponentId: number]
   QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS: [hostId: number, workoutComponentItemId: number]
   QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART: [
-    { hostId: number; workoutComponentItemId: number; period?: string; timeZone?: string },
+    { hostId: number; workoutComponentItemId: number; period?: number; timeZone?: string },
   ]
 }

@@ -60,7 +60,7 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
   }
 }
 
-/** The cache notes which fields a screen reads, to draw it only for those; a copy would read them all. */
+/** The cache notes which fields a screen reads, to render it only for those; a copy would read them all. */
 export const withRemove = <Result extends object>(
   result: Result,
   { remove, noteField }: { remove: () => void; noteField: (field: string | symbol) => void },

@@ -49,7 +49,7 @@ export const LINKING: LinkingOptions<RootParamList> = {
     isFirstLinkRead = true
     return links.readFirst()
   },
-  // In a browser the toolkit would ignore them: `useLinksWhileRunning` follows them everywhere.
+  // In a browser the navigation library would ignore them: `useLinksWhileRunning` follows them everywhere.
   subscribe: () => () => undefined,
   getStateFromPath: readPath,
   // Only links have an address: what a member does in the app stays out of the browser's history.

@@ -53,7 +53,7 @@ export function AddPhoneNumberSheet({ sheetId }: SheetViewProps) {
       <ScrollView keyboardShouldPersistTaps="handled">
         <VStack padding={SPACES[24]} gap={SPACES[44]}>
           <VStack gap={SPACES[24]}>
-            <Text variant="title3" accessibilityRole="header">
+            <Text variant="title3" role="heading">
               {t('Please enter your phone number before proceeding')}
             </Text>
             <FormProvider {...form}>

@@ -25,7 +25,7 @@ export function MissingCardInfoSheet({
       {/* The names of many hosts are taller than a phone. */}
       <ScrollView>
         <VStack padding={SPACES[24]} gap={SPACES[24]}>
-          <Text variant="title3" accessibilityRole="header">
+          <Text variant="title3" role="heading">
             {t('It looks like you have a renewing membership and no saved card for {{-hosts}}', { hosts })}
           </Text>
           <VStack gap={SPACES[8]}>

@@ -29,7 +29,7 @@ export function PushNotificationsPromptSheet({ sheetId }: SheetViewProps) {
     <ActionSheet id={sheetId}>
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         <VStack gap={SPACES[8]}>
-          <Text variant="title3" accessibilityRole="header">
+          <Text variant="title3" role="heading">
             {t('Enable push notifications')}
           </Text>
           <Text variant="footnote" color={COLORS.blacks[100]}>

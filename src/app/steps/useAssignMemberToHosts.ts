@@ -30,6 +30,6 @@ export const useAssignMemberToHosts = () => {
   useEffect(() => {
     // One success is enough, whatever the refetched list says.
     if (mustFollow && onlyHostId && !isAssigned.current) assign({ hostIds: [onlyHostId] })
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- `assign` is new in each drawing
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `assign` is new in each render
   }, [mustFollow, onlyHostId])
 }

@@ -67,7 +67,7 @@ export function EnvironmentSelector() {
 
   return (
     <>
-      <Pressable onPress={() => setIsOpen(true)} accessibilityRole="button">
+      <Pressable onPress={() => setIsOpen(true)} role="button">
         <Text textAlign="right" color={COLORS.lightGrayAlpha[500]}>
           env {appEnvironment.type}
         </Text>

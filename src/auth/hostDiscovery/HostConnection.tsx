@@ -64,7 +64,7 @@ export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConn
   if (error) {
     return (
       <VStack gap={SPACES[8]}>
-        <Text textAlign="center" accessibilityRole="alert" style={styles.failure}>
+        <Text textAlign="center" role="alert" style={styles.failure}>
           {getFailureText(error)}
         </Text>
         <Button size={ButtonSize.LARGE} onPress={onBack}>
@@ -84,7 +84,7 @@ export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConn
         checkmarkStrokeColor={COLORS.green[500]}
         checked={isSuccess}
       />
-      <Text variant="title2" textAlign="center" accessibilityRole="header">
+      <Text variant="title2" textAlign="center" role="heading">
         {t('Just a second...')}
       </Text>
       <Text variant="signUpFont" textAlign="center">

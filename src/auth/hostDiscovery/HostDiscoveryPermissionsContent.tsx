@@ -35,7 +35,7 @@ export function HostDiscoveryPermissionsContent({ onContinue }: HostDiscoveryPer
     <>
       <ScrolledScreenContent contentContainerStyle={styles.body}>
         <Image source={require('../../../assets/host_search.png')} style={styles.picture} aria-hidden />
-        <Text variant="title1" textAlign="center" accessibilityRole="header">
+        <Text variant="title1" textAlign="center" role="heading">
           {t('Find hosts near you!')}
         </Text>
         <Text textAlign="center">

@@ -25,7 +25,7 @@ export function AuthScreenLayout({
     <Content {...content}>
       <StatusBar style="dark" />
       <View style={styles.heading}>
-        <Text variant={subheader ? 'headline' : 'title1'} textAlign="center" accessibilityRole="header">
+        <Text variant={subheader ? 'headline' : 'title1'} textAlign="center" role="heading">
           {header}
         </Text>
         {!!subheader && <Explanation text={subheader} />}

@@ -27,7 +27,7 @@ export function SignUpHeader({
       marginTop={marginTop}
       marginBottom={marginBottom}
     >
-      <Text variant="title2" textAlign="center" accessibilityRole="header">
+      <Text variant="title2" textAlign="center" role="heading">
         {header}
       </Text>
       {!!subheader && (

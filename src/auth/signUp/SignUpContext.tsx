@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, useContext, useState } from 'react'
+import { createContext, type PropsWithChildren, use, useState } from 'react'
 
 export type SignUpValues = {
   email?: string
@@ -42,7 +42,7 @@ export function SignUpContextProvider({ children }: PropsWithChildren) {
 }
 
 export const useSignUp = () => {
-  const value = useContext(SignUpContext)
+  const value = use(SignUpContext)
   if (!value) throw new Error('useSignUp must be used within a SignUpContext')
   return value
 }

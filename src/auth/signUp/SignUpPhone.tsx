@@ -45,7 +45,11 @@ export function SignUpPhone() {
         <PhoneInputField
           name="phoneNumber"
           label={t('Phone number')}
-          phoneInputProps={{ defaultCode: getDeviceLocale().countryCode, placeholder: '(111)-111-1111' }}
+          phoneInputProps={{
+            autoFocus: true,
+            defaultCode: getDeviceLocale().countryCode,
+            placeholder: '(111)-111-1111',
+          }}
           rules={{
             required: { value: true, message: t('You must enter your phone number') },
             pattern: { value: phoneRegex, message: t('Please enter a valid phone number') },

@@ -75,7 +75,7 @@ export function SignUpSuccess() {
           checkmarkStrokeColor={COLORS.green[500]}
           checked={isCreated}
         />
-        <Text variant="title2" textAlign="center" accessibilityRole="header">
+        <Text variant="title2" textAlign="center" role="heading">
           {isCreated
             ? t('Welcome,\n {{firstName}} {{lastName}}!', { firstName, lastName })
             : t('Just a second...')}

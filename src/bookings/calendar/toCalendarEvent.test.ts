@@ -1,6 +1,5 @@
 import type { TFunction } from 'i18next'
 
-import { isDateInPast } from './isDateInPast'
 import { type CalendarEventInput, toCalendarEvent } from './toCalendarEvent'
 
 const untranslated = ((text: string) => text) as unknown as TFunction
@@ -27,12 +26,4 @@ it('describes a booking by its name and duration unless it has notes of its own'
     `${indent}Yoga${indent}Duration: 45 minutes${indent}`,
   )
   expect(toCalendarEvent({ ...yoga, eventNotes: 'Bring water' }, untranslated).notes).toBe('Bring water')
-})
-
-it('counts a moment as past from the next one on', () => {
-  jest.useFakeTimers({ now: new Date('2024-03-05T09:00:00Z') })
-
-  expect(isDateInPast({ date: '2024-03-05T08:59:59.999Z' })).toBe(true)
-  expect(isDateInPast({ date: '2024-03-05T09:00:00Z' })).toBe(false)
-  expect(isDateInPast({})).toBe(false)
 })

@@ -12,7 +12,7 @@ export function LateCancellationNotice({ check }: { check?: CancellationPenaltyC
   if (!check?.isLateCancellation && !check?.chargeLateCancellationPenalty) return null
 
   return (
-    <AnimatedView entering={FadeIn} accessibilityRole="alert">
+    <AnimatedView entering={FadeIn} role="alert">
       <PropertiesSectionItem
         iconName={PlavernIcon.FaqOutline_20}
         text={

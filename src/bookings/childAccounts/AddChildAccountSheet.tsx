@@ -56,7 +56,12 @@ export function AddChildAccountSheet({ sheetId }: SheetViewProps) {
   )
 }
 
-type WayProps = { title: string; explanation: string; buttonLabel: string; onPress: () => void }
+interface WayProps {
+  title: string
+  explanation: string
+  buttonLabel: string
+  onPress: () => void
+}
 
 function Way({ title, explanation, buttonLabel, onPress }: WayProps) {
   return (

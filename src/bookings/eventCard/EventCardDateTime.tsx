@@ -55,10 +55,11 @@ function Line({ children, isQuiet = false }: { children: string; isQuiet?: boole
 }
 
 const styles = createStyles({
-  fixed: { width: '50%', flexDirection: 'row' },
+  fixed: { width: '50%', minHeight: SPACES[42], flexDirection: 'row' },
   lines: { flex: 1, justifyContent: 'space-between' },
   flowing: {
     width: '50%',
+    minHeight: SPACES[42],
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'space-between',

@@ -13,7 +13,7 @@ const askAboveModalList = (payload: BookingCancellationPayload) =>
 
 /**
  * Asks the member to confirm a withdrawal. Above a modal list the sheet needs the list's own sheet host.
- * The answer is always the same function, so that a list doesn't draw its cards again.
+ * The answer is always the same function, so that a list doesn't render its cards again.
  */
 export const useEventCardCancelPressHandler = ({ isFromModal = false } = {}) =>
   isFromModal ? askAboveModalList : askAbovePage

@@ -34,7 +34,7 @@ type BookAgainInput = {
   hasActiveGuestPassMemberships: boolean
 }
 
-// Constants, so that a list doesn't draw its cards again for an equal answer.
+// Constants, so that a list doesn't render its cards again for an equal answer.
 const NOT_AGAIN: BookAgainFlags = { normal: false, waitlist: false }
 /** Guests need free places: nobody waits for them. */
 const FOR_GUESTS: BookAgainFlags = { normal: true, waitlist: false }

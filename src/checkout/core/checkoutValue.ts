@@ -142,6 +142,7 @@ export type RecurringAppointmentBookingState = {
   isRecurringAppointmentBooking: boolean
   setRecurringAppointmentBooking: (isRecurring: boolean) => void
   isAppointmentRecurringBookingSet: boolean
+  /** Only while they are complete. */
   recurringAppointmentBookingSettings?: RecurringAppointmentBookingSettings
   setRecurringAppointmentBookingSettings: (settings?: RecurringAppointmentBookingSettings) => void
   isRecurringAppointmentBookingAvailable: boolean
@@ -279,8 +280,8 @@ export type CheckoutContextValue = CheckoutState &
      * calls it first. Gives back how to leave.
      */
     registerLateInput: (flush: () => void) => () => void
-  /** Brings in what was typed last, before anyone judges the page. */
-  flushLateInputs: () => void
+    /** Brings in what was typed last, before anyone judges the page. */
+    flushLateInputs: () => void
   }
 
 export type CheckoutState = {

@@ -8,6 +8,7 @@ import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 /** What is shared of a screen: the thing's name and its address on the web. */
@@ -30,12 +31,18 @@ export function ShareButton({ title, url, color }: ShareButtonProps) {
 
   return (
     <Pressable aria-label={t('Share')} onPress={() => void handlePress()} style={styles.button}>
-      <Icon name={PlavernIcon.ShareOutline_20} color={color} />
+      <Icon
+        name={PlavernIcon.ShareOutline_20}
+        color={color}
+        style={color === COLORS.white && styles.onPicture}
+      />
     </Pressable>
   )
 }
 
 const styles = createStyles({
+  // A white icon on a bright picture.
+  onPicture: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },
   // The phones' own headers have a margin.
   button: Platform.select({ web: { marginRight: SPACES[16] }, default: {} }),
 })

@@ -40,7 +40,7 @@ export function VideoCard({
   const shownHost = showHostInfo ? host : undefined
 
   return (
-    <Card onPress={onPress} withInnerPadding={withInnerPadding} backgroundColor="transparent" paddingH={0}>
+    <Card onPress={onPress} withInnerPadding={withInnerPadding} backgroundColor="transparent">
       <Stack
         direction={horizontal ? 'row' : 'column'}
         alignItems={horizontal ? 'center' : undefined}

@@ -22,7 +22,7 @@ export function HostLocationSelect() {
   const { locations, isSuccess, isError, refetch } = useHostLocations()
   const [chosenIds, setChosenIds] = useState(getHostSelectedLocations(hostId) ?? [])
 
-  // All come at once, but drawing them all takes time.
+  // All come at once, but rendering them all takes time.
   const [shownCount, setShownCount] = useState(LARGE_PAGE_SIZE)
   const scrolling = useLoadMoreOnScroll({
     itemCount: Math.min(shownCount, locations.length),

@@ -6,7 +6,10 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { getListedHostKey, type TappedHost, toTappedHost, useListedHosts } from './useListedHosts'
 
-type HostSelectionListProps = { title?: string; onSelect: (host: TappedHost) => void }
+interface HostSelectionListProps {
+  title?: string
+  onSelect: (host: TappedHost) => void
+}
 
 export function HostSelectionList({ title, onSelect }: HostSelectionListProps) {
   const hosts = useListedHosts()

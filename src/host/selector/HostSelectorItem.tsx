@@ -6,7 +6,10 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { type ListedHost, type TappedHost, toTappedHost } from './useListedHosts'
 
-type HostSelectorItemProps = { item: ListedHost; onPress: (host: TappedHost) => void }
+interface HostSelectorItemProps {
+  item: ListedHost
+  onPress: (host: TappedHost) => void
+}
 
 export function HostSelectorItem({ item, onPress }: HostSelectorItemProps) {
   return (

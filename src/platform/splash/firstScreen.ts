@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 
 import { splash } from './splash'
 
-/** Long enough for the first screen to be drawn and to answer a touch. */
+/** Long enough for the first screen to render and to answer a touch. */
 const SETTLING_TIME_MS = 300
 
 let hasSettled = false

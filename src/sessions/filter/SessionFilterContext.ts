@@ -16,7 +16,7 @@ type FilterSelection = ReturnType<typeof useSessionFilterSelectionState> & {
   resetSelectionValues: () => void
 }
 
-// Two contexts: the schedule isn't drawn again for every edit.
+// Two contexts: the schedule doesn't render again for every edit.
 export const SessionFilterContext = createContext<AppliedFilter | undefined>(undefined)
 export const SessionFilterSelectionContext = createContext<FilterSelection | undefined>(undefined)
 

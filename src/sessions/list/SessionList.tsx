@@ -24,7 +24,7 @@ import { DEFAULT_LIST_ITEM_SPACING } from '@ui/lists/listSpacing'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
-import { EmptyEventCard } from './EmptyEventCard'
+import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
 import { ShownHeadersPadding } from './ShownHeadersPadding'
 import { useHostHasBoughtMembershipsWithGuestPasses } from './useHostHasBoughtMembershipsWithGuestPasses'

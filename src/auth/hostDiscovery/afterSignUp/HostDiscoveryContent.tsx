@@ -41,7 +41,7 @@ export function HostDiscoveryContent({ onContinue }: HostDiscoveryContentProps) 
       <VStack flex={1} overflow="hidden">
         <AnimatedView style={headerStyle} onLayout={handleHeaderLayout}>
           <AnimatedView style={[styles.header, headerOpacityStyle]}>
-            <Text variant="title1" textAlign="center" accessibilityRole="header">
+            <Text variant="title1" textAlign="center" role="heading">
               {STATUSES_WITH_NEARBY_HOSTS.includes(discovery.geolocationResultStatus)
                 ? t('Hosts around you')
                 : t('Find hosts!')}

@@ -1,6 +1,5 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
-import { AppointmentGroupEndModes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
-import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
+import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { OfferStatus } from '@/checkout/core/checkoutValue'
 
@@ -50,16 +49,4 @@ export const isAppointmentSeriesOffered = ({
     selectedStaff?.id !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID &&
     selectedVenue?.id !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
   )
-}
-
-const FEWEST_OCCURRENCES = 1
-
-export const isValidRecurringBookingSetting = (
-  settings: RecurringAppointmentBookingSettings | undefined,
-  mostOccurrences: number = Infinity,
-) => {
-  if (!settings?.intervalInDays) return false
-  return settings.mode === AppointmentGroupEndModes.WITH_DATE
-    ? Boolean(settings.endsAt)
-    : settings.maxOcurrences >= FEWEST_OCCURRENCES && settings.maxOcurrences <= mostOccurrences
 }

@@ -8,11 +8,7 @@ import type {
 } from '@/checkout/core/checkoutValue'
 import { useHost } from '@/host/context/useHost'
 
-import {
-  isAppointmentSeriesOffered,
-  isSessionSeriesOffered,
-  isValidRecurringBookingSetting,
-} from './recurringRules'
+import { isAppointmentSeriesOffered, isSessionSeriesOffered } from './recurringRules'
 import { useSeriesCompatibility } from './useSeriesCompatibility'
 
 type RecurringInput = {
@@ -54,10 +50,6 @@ export const useRecurringStates = ({ choices, change, ...input }: RecurringInput
     hasGuests: input.additionalTicketCount > 0,
   })
   const { isAppointmentSeriesOn, appointmentSeries } = choices
-  const mostOccurrences =
-    entity?.type === EntityType.APPOINTMENT
-      ? entity.data.selectedService.maxRecurringOccurrencesOnMemberBooking
-      : undefined
 
   return {
     recurringSessionBookingState: {
@@ -72,9 +64,7 @@ export const useRecurringStates = ({ choices, change, ...input }: RecurringInput
       isRecurringAppointmentBooking: isAppointmentSeriesOn && isAppointmentSeries,
       setRecurringAppointmentBooking: isOn => change({ isAppointmentSeriesOn: isOn }),
       isAppointmentRecurringBookingSet:
-        isAppointmentSeriesOn &&
-        isAppointmentSeries &&
-        isValidRecurringBookingSetting(appointmentSeries, mostOccurrences ?? undefined),
+        isAppointmentSeriesOn && isAppointmentSeries && appointmentSeries !== undefined,
       recurringAppointmentBookingSettings: appointmentSeries,
       setRecurringAppointmentBookingSettings: settings => change({ appointmentSeries: settings }),
       isRecurringAppointmentBookingAvailable: isAppointmentSeries,

@@ -33,8 +33,8 @@ const ready = {
   tuitionState: {},
   paymentPlanState: {},
   sessionTiersState: {},
-  selectedSpotsState: {},
-  documentsSignatureState: {},
+  selectedSpotsState: { areAllSpotsSelected: false },
+  documentsSignatureState: { isWaiverAccepted: false },
   customerFields: {},
   recurringSessionBookingState: {},
   recurringAppointmentBookingState: {},
@@ -121,8 +121,11 @@ it.each<[string, Facts, string]>([
   ],
   [
     'an appointment that is paid at the host',
-    { cart: { entity: appointmentOf({ selectedService: {} }), paymentType: PaymentType.PAY_LATER } },
-    'summary',
+    {
+      cart: { entity: appointmentOf({ selectedService: {} }), paymentType: PaymentType.PAY_LATER },
+      derivedData: { isMoneyPayment: false },
+    },
+    '',
   ],
   [
     'a room with places, and unsigned documents',

@@ -12,6 +12,7 @@ import { GiftCardSection } from '../giftCard/GiftCardSection'
 import { GiftCardValueSection } from '../giftCard/GiftCardValueSection'
 import { FeaturedMembershipsSection } from '../memberships/FeaturedMembershipsSection'
 import { BillingAddressSection, ShippingAddressSection } from '../options/AddressForm'
+import { AppointmentServiceAddonsSection } from '../options/AppointmentServiceAddonsSection'
 import { OfferSection } from '../options/OfferSection'
 import { PayDepositSection } from '../options/PayDepositSection'
 import { CardSelectionSection } from '../payment/CardSelectionSection'
@@ -19,6 +20,8 @@ import { PaymentTypeSection } from '../payment/PaymentTypeSection'
 import { DynamicPriceSection } from '../price/DynamicPriceSection'
 import { CustomerFieldsSection } from '../questions/CustomerFieldsSection'
 import { CustomQuestionsSection } from '../questions/CustomQuestionsSection'
+import { RecurringAppointmentBookingSection } from '../recurring/RecurringAppointmentBookingSection'
+import { RecurringAppointmentOverlapsSection } from '../recurring/RecurringAppointmentOverlapsSection'
 import { RecurringSessionSection } from '../recurring/RecurringSessionSection'
 import { AccountSection } from '../sections/AccountSection'
 import { AttendSection } from '../sections/AttendSection'
@@ -36,9 +39,6 @@ import { DirectDebitTypesSection } from '../payment/directDebit/DirectDebitTypes
 import { BecsSection } from '../payment/directDebit/BecsSection'
 import { AchSection } from '../payment/directDebit/AchSection'
 import { RestrictedSection } from '../restricted/RestrictedSection'
-
-/** Holds the place of a section that is still to come. */
-const NoView = () => null
 
 /** Each section draws itself from the checkout's state. */
 export const sectionViews: Record<CheckoutSectionType, ComponentType> = {
@@ -63,13 +63,13 @@ export const sectionViews: Record<CheckoutSectionType, ComponentType> = {
   [CheckoutSectionType.HOME_LOCATION]: HomeLocationSection,
   [CheckoutSectionType.PRODUCT_VARIANT]: ProductVariantSection,
   [CheckoutSectionType.GIFT_CARD_VALUE]: GiftCardValueSection,
-  [CheckoutSectionType.APPOINTMENT_SERVICE_ADDONS]: NoView,
+  [CheckoutSectionType.APPOINTMENT_SERVICE_ADDONS]: AppointmentServiceAddonsSection,
   [CheckoutSectionType.PAY_DEPOSIT]: PayDepositSection,
   [CheckoutSectionType.ADDITIONAL_TICKETS]: AdditionalTicketsSection,
   [CheckoutSectionType.SESSION_GUEST_PASS]: SessionGuestPassSection,
   [CheckoutSectionType.RECURRING_SESSION_BOOKING]: RecurringSessionSection,
-  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING]: NoView,
-  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING_OVERLAPS]: NoView,
+  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING]: RecurringAppointmentBookingSection,
+  [CheckoutSectionType.RECURRING_APPOINTMENT_BOOKING_OVERLAPS]: RecurringAppointmentOverlapsSection,
   [CheckoutSectionType.WAIVER]: WaiverSection,
   [CheckoutSectionType.SPOT_SELECTION]: SpotSelectionSection,
   [CheckoutSectionType.CUSTOM_QUESTIONS]: CustomQuestionsSection,

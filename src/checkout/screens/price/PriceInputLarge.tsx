@@ -90,5 +90,13 @@ export function PriceInputLarge({
 }
 
 const styles = createStyles({
-  input: { ...STYLED_TYPOGRAPHY.variants.fullScreen, color: COLORS.black, minWidth: 120, maxWidth: 220 },
+  input: {
+    ...STYLED_TYPOGRAPHY.variants.fullScreen,
+    color: COLORS.black,
+    minWidth: 120,
+    maxWidth: 220,
+    // The browser's own frame; the cursor tells where one types.
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 })

@@ -95,7 +95,7 @@ export function MembershipTile({
       scaleAmount={0.97}
       onPress={onPress}
       disabled={isDisabled}
-      accessibilityRole={isActionable ? 'button' : 'radio'}
+      role={isActionable ? 'button' : 'radio'}
       aria-checked={isActionable ? undefined : selectionState === SelectionState.Selected}
     >
       {tile}

@@ -9,7 +9,10 @@ import { COLORS } from '@ui/theme/colors'
 
 import { CHOOSER_TEXT_WIDTH, HostFloatingSelectorItem } from './HostFloatingSelectorItem'
 
-type ChosenChildrenProps = { memberChildren: MemberAccount[]; chosenIds: number[] }
+interface ChosenChildrenProps {
+  memberChildren: MemberAccount[]
+  chosenIds: number[]
+}
 
 /** Names the chosen children, unless all or none of them are chosen. */
 export function ChosenChildren({ memberChildren, chosenIds }: ChosenChildrenProps) {

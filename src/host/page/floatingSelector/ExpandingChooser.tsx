@@ -7,7 +7,11 @@ import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
-type ExpandingChooserProps = { visible: boolean; onPress: () => void; children: ReactNode }
+interface ExpandingChooserProps {
+  visible: boolean
+  onPress: () => void
+  children: ReactNode
+}
 
 /** Opens to the width of its content, and closes. */
 export function ExpandingChooser({ visible, onPress, children }: ExpandingChooserProps) {

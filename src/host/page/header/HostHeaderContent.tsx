@@ -61,7 +61,11 @@ function HostHeaderFrame({ picture, children }: { picture: ReactNode; children: 
   )
 }
 
-type HostActionButtonProps = { action: HostAction; isIconOnly?: boolean; hideTextOnSmallScreen?: boolean }
+interface HostActionButtonProps {
+  action: HostAction
+  isIconOnly?: boolean
+  hideTextOnSmallScreen?: boolean
+}
 
 function HostActionButton({
   action: { isEnabled, icon, text, onPress },

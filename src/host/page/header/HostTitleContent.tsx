@@ -9,7 +9,9 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { HostAvatar } from '@/host/selector/HostAvatar'
 
-type HostTitleContentProps = { animatedStyle: ComponentProps<typeof Animated.View>['style'] }
+interface HostTitleContentProps {
+  animatedStyle: ComponentProps<typeof Animated.View>['style']
+}
 
 /** The host in the navigation bar, once its header has scrolled away. */
 export function HostTitleContent({ animatedStyle }: HostTitleContentProps) {

@@ -5,7 +5,11 @@ import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
-type NavigationBarButtonContainerProps = { 'aria-label': string; onPress: () => void; children: ReactNode }
+interface NavigationBarButtonContainerProps {
+  'aria-label': string
+  onPress: () => void
+  children: ReactNode
+}
 
 /** The frame of an icon that can be pressed in the navigation bar. */
 export function NavigationBarButtonContainer(props: NavigationBarButtonContainerProps) {

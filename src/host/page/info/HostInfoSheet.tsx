@@ -67,7 +67,11 @@ export function HostInfoSheet({ sheetId }: SheetViewProps) {
   )
 }
 
-type StandingProps = { icon: IconName; isLoading: boolean; children: ReactNode }
+interface StandingProps {
+  icon: IconName
+  isLoading: boolean
+  children: ReactNode
+}
 
 function Standing({ icon, isLoading, children }: StandingProps) {
   if (isLoading) return <Skeleton width={120} height={SPACES[20]} borderRadius={RADIUS_PX.full} />

@@ -13,7 +13,7 @@ export function SessionFilterLocationSelect() {
   const { t } = useTranslation()
   const { filterSelection } = useSessionFilterSelection()
   const { data: locations, isError, refetch } = useFilterLocations()
-  // All come at once; drawing them all takes time. What was chosen before must be in sight, though.
+  // All come at once; rendering them all takes time. What was chosen before must be in sight, though.
   const [shownCount, setShownCount] = useState(
     filterSelection.locations.length > 0 ? Infinity : LARGE_PAGE_SIZE,
   )

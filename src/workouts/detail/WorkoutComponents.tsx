@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import dayjs from 'dayjs'
+import { useTranslation } from 'react-i18next'
+
+import { DATE_TIME_FORMAT_LONG } from '@/api/core/dateFormats'
+import type { Workout } from '@/api/records/workouts'
+import { Screens } from '@/navigation/screens'
+import { VStack } from '@ui/primitives/Stack'
+import { TableView } from '@ui/tables/TableView'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { useWorkoutStepsWithScoringTableView } from './useWorkoutStepsWithScoringTableView'
+
+/** The exercises; each leads to everybody's scores. */
+export function WorkoutComponents({
+  components,
+  workoutScoring,
+}: Pick<Workout, 'components' | 'workoutScoring'>) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const items = useWorkoutStepsWithScoringTableView({
+    workoutSteps: components,
+    scoringComponents: workoutScoring?.workoutScoringComponents,
+    onPress: ({ id, componentItem }) =>
+      navigation.navigate(Screens.WORKOUT_COMPONENT_LEADERBOARD, {
+        workoutComponentId: id,
+        workoutComponentItemName: componentItem.name,
+      }),
+  })
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <Text variant="headline" role="heading">
+        {workoutScoring ? t('Your scoring') : t('Components')}
+      </Text>
+      {!!workoutScoring?.createdAt && (
+        <Text variant="caption1" color={COLORS.blacks[100]}>
+          {dayjs(workoutScoring.createdAt).format(DATE_TIME_FORMAT_LONG)}
+        </Text>
+      )}
+      <TableView items={items} />
+    </VStack>
+  )
+}

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+import dayjs from 'dayjs'
+import { useLayoutEffect } from 'react'
+
+import { DATE_FORMAT } from '@/api/core/dateFormats'
+import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { getWorkoutComponentScorings } from '@/api/operations/workouts'
+import { getNextPaginationParam } from '@/api/queries/nextPageRules'
+import { QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { RowList } from '@/components/lists/RowList'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
+import { TableViewItem } from '@ui/tables/TableViewItem'
+import { Text } from '@ui/text/Text'
+
+import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatters'
+import { WorkoutScoringsChart } from './WorkoutScoringsChart'
+
+/** All that the member has scored in one exercise. */
+export function WorkoutComponentScoringsList() {
+  const { t } = useHostTranslation()
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const { workoutComponentItemId, workoutComponentItemName: title } = useScreenParams(
+    Screens.WORKOUT_COMPONENT_DETAIL,
+  )
+  const { formatScoringRow } = useWorkoutScoringFormatters()
+  const scorings = usePlavernInfiniteQuery(
+    [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS, hostId, workoutComponentItemId],
+    getWorkoutComponentScorings({ hostId, pageSize: DEFAULT_PAGE_SIZE, workoutComponentItemId }),
+    { getNextPageParam: getNextPaginationParam },
+  )
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  return (
+    <RowList
+      query={scorings}
+      keyExtractor={({ workoutId }) => String(workoutId)}
+      renderItem={({ item }) => (
+        <TableViewItem
+          text={dayjs(item.date).format(DATE_FORMAT)}
+          rightElement={
+            <Text>{formatScoringRow({ ...item, primaryValue: toShownValue(item.primaryValue) })}</Text>
+          }
+        />
+      )}
+      ListHeaderComponent={
+        <WorkoutScoringsChart hostId={hostId} workoutComponentItemId={workoutComponentItemId} />
+      }
+      emptyText={t('No completed workouts yet', { wording: ['workout'] })}
+    />
+  )
+}
+
+/** "12.50" is 12.5. What is no plain number, such as "3+5", stays as the member typed it. */
+const toShownValue = (value: string) => {
+  const number = Number(value)
+  return value.trim() && Number.isFinite(number) ? String(number) : value
+}

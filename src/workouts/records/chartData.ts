@@ -1,0 +1,50 @@
+import dayjs from 'dayjs'
+
+import type { ScoresChart } from '@/api/records/workouts'
+
+/** Local midnight, in milliseconds. */
+type Day = number
+
+export type ChartPoint = { date: Day; primaryValue: number | null }
+
+const toDay = (date: string | Date): Day => dayjs(date).startOf('day').valueOf()
+
+/** The last days up to today, the oldest first. */
+export const getChartDays = (period: number, now = new Date()): Day[] =>
+  Array.from({ length: period }, (_, index) =>
+    dayjs(now)
+      .startOf('day')
+      .subtract(period - 1 - index, 'day')
+      .valueOf(),
+  )
+
+/** One point for each day. Of two scores on a day the later in the list counts. */
+export const getChartPoints = (items: ScoresChart['items'], days: Day[]): ChartPoint[] => {
+  const values = new Map(items.map(({ date, primaryValue }) => [toDay(date), primaryValue]))
+  return days.map(date => ({ date, primaryValue: values.get(date) ?? null }))
+}
+
+const ABOUT_TICKS = 7
+
+/** The days that are named below the chart. */
+export const getChartTicks = (period: number, days: Day[]) => {
+  if (period <= 7) return days
+  if (period >= 180) return days.filter(day => dayjs(day).date() === 1)
+  const step = Math.ceil(days.length / ABOUT_TICKS)
+  return days.filter((_, index) => index % step === Math.floor(step / 2))
+}
+
+/** Round values from the lowest to the highest, a few of them. */
+export const getValueTicks = (values: number[]) => {
+  if (values.length === 0) return [0, 10, 20, 30, 40, 50]
+  const lowest = Math.min(...values)
+  const highest = Math.max(...values)
+  const span = highest - lowest || Math.abs(highest) || 1
+  const magnitude = 10 ** Math.floor(Math.log10(span / 4))
+  const step = ([1, 2, 5, 10].find(factor => span / (factor * magnitude) <= 5) ?? 10) * magnitude
+  const first = Math.floor(lowest / step)
+  const last = Math.max(Math.ceil(highest / step), first + 1)
+  return Array.from({ length: last - first + 1 }, (_, index) =>
+    Number(((first + index) * step).toPrecision(12)),
+  )
+}

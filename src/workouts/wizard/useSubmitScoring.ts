@@ -1,0 +1,55 @@
+import { saveWorkoutScoring, updateWorkoutScoring } from '@/api/operations/workouts'
+import {
+  QUERY_HOST_WORKOUT,
+  QUERY_HOST_WORKOUTS,
+  QUERY_MEMBER_HOST_WORKOUT_COMPONENTS,
+  QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD,
+  QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS,
+  QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART,
+  QUERY_MEMBER_HOST_WORKOUT_SCORINGS,
+  QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT,
+} from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { useSingleMutation } from '@/api/queries/useSingleMutation'
+import type { Workout } from '@/api/records/workouts'
+import { useHostContext } from '@/host/context/HostContext'
+
+import type { WizardState } from './wizardState'
+
+type Scoring = Pick<WizardState, 'note' | 'scorings'>
+
+/** Saves the scores of a workout, or changes those that the member has saved before. */
+export const useSubmitScoring = (
+  { id: workoutId, workoutScoring }: Workout,
+  { onSuccess }: { onSuccess: () => void },
+) => {
+  const { hostId } = useHostContext()
+  const invalidateQueries = useInvalidateQueries()
+
+  return useSingleMutation(
+    ({ note, scorings: workoutScoringComponents }: Scoring) =>
+      workoutScoring
+        ? updateWorkoutScoring({
+            hostId,
+            workoutScoringId: workoutScoring.id,
+            note,
+            workoutScoringComponents,
+          })
+        : saveWorkoutScoring({ hostId, workoutId, note, workoutScoringComponents }),
+    {
+      onSuccess: () => {
+        void invalidateQueries(
+          [QUERY_HOST_WORKOUT, workoutId],
+          [QUERY_HOST_WORKOUTS, hostId],
+          [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS, hostId],
+          [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD, hostId],
+          [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS, hostId],
+          [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART],
+          [QUERY_MEMBER_HOST_WORKOUT_SCORINGS, hostId],
+          [QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT, hostId],
+        )
+        onSuccess()
+      },
+    },
+  )
+}
