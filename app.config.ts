@@ -30,6 +30,7 @@ const BUILD_VALUES = [
   'API_IP_FIND',
   'PRIVACY_POLICY_URL',
   'SUPPORT_EMAIL',
+  'CONTACT_URL',
   'STORE_REVIEW_ACCOUNT',
   'TINDREL_HOST_ID',
   'MARVISH_HOST_ID',
@@ -51,7 +52,9 @@ for (const name of BUILD_VALUES) {
 
 const version = '1.0.0'
 const applicationId = 'app.plavern.member'
+const name = 'Plavern'
 // A browser has no installed app to ask.
+process.env.EXPO_PUBLIC_APP_NAME = name
 process.env.EXPO_PUBLIC_APP_VERSION = version
 process.env.EXPO_PUBLIC_APPLICATION_ID = applicationId
 
@@ -88,7 +91,7 @@ const textFonts = {
 }
 
 const config: ExpoConfig = {
-  name: 'Plavern',
+  name,
   slug: 'plavern',
   scheme,
   version,

@@ -39,9 +39,8 @@ test('who joins others and then takes another time comes to the checkout with th
   assert.equal(joinedAtCheckout(), undefined)
 })
 
-test('a guest comes along, two people serve, and another day takes one request', async context => {
+test('a guest comes along, two people serve, and no day is asked for twice', async context => {
   const { page, server } = await openApp(context)
-  const timesAsked = () => server.requests.filter(({ path }) => path.endsWith('/available-times')).length
   await openBoard(page, 'Stillwater Bodywork', 'Massage and bodywork')
   await option(page, /^Massage for two/).click()
 
@@ -66,11 +65,13 @@ test('a guest comes along, two people serve, and another day takes one request',
   assert.equal(await page.getByText('No available time spot.').count(), 0)
   await press(page, 'Try again')
 
-  await page.getByText('Select date and time').waitFor()
-  const askedBefore = timesAsked()
   await chooseDay(page, findWorkday(2))
   await option(page, FREE_TIME).first().click()
-  assert.equal(timesAsked(), askedBefore + 1)
+  const [, ...daysAsked] = server.requests
+    .filter(({ path }) => path.endsWith('/available-times'))
+    .map(({ query }) => query.from)
+  assert.ok(daysAsked.length > 1)
+  assert.equal(new Set(daysAsked).size, daysAsked.length)
 
   await press(page, 'Book')
   await payButton(page).waitFor()
@@ -103,4 +104,33 @@ test("an appointment's page tells about it and cancels it", async context => {
   // Back where the member came from, where it has gone too.
   await page.getByRole('tab', { name: 'Appointments' }).waitFor()
   await card(page, 'Deep tissue massage').waitFor({ state: 'detached' })
+})
+
+test('a series tells which of its dates are impossible', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('POST appointment-reservations/overlaps', {
+    status: 200,
+    body: { failedTimes: [{ time: { startsAt: '2030-03-12T09:00:00.000Z' } }] },
+  })
+  await openBoard(page, 'Stillwater Bodywork', 'Massage and bodywork')
+  await option(page, /^Deep tissue massage/).click()
+  await press(page, 'Continue without add-ons')
+  await option(page, 'Manly Rooms').click()
+  await option(page, 'Helen Marsh').click()
+  await chooseDay(page, findWorkday(2))
+  await option(page, FREE_TIME).first().click()
+  await press(page, 'Book')
+
+  // What isn't about paying is on the checkout's second page.
+  await payButton(page).click()
+  await page.getByRole('switch', { name: 'Book recurring' }).click()
+  await page.getByRole('textbox', { name: 'After occurrences' }).fill('3')
+  await page.getByText("Some future appointments won't be created").waitFor()
+  await page.getByText('Tue, Mar 12, 2030 10:00 AM').waitFor()
+  const { body } = server.requests.find(({ path }) => path.endsWith('/overlaps')) ?? {}
+  assert.deepEqual(Object(body).recurringBooking, {
+    mode: 'after_max_ocurrences',
+    intervalInDays: 7,
+    maxOcurrences: 3,
+  })
 })

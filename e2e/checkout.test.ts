@@ -3,9 +3,12 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { MembershipTypes } from '@/api/enumerations/wire'
+
 import type { LocalServer } from '../dev/server/createServer'
+import { HOST } from '../dev/server/world/hosts'
+import { ACCOUNT } from '../dev/server/world/people'
 import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
-import { homeTab } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -30,22 +33,29 @@ const findPurchase = ({ requests }: LocalServer) => {
 test('credits pay without the pack that the member took back', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
-  await openClassCheckout(page, server, 'Write Your First Song')
+  const giftedIds = [1, 1].map(classesLeft => {
+    const id = server.world.newId()
+    server.world.accountCredits.push({
+      id,
+      hostId: HOST.HARBOUR_YOGA,
+      memberId: ACCOUNT.ROBIN,
+      type: MembershipTypes.PACKAGE_EVENTS,
+      classesLeft,
+      moneyLeft: null,
+      moneyCreditsType: null,
+    })
+    return id
+  })
+  await openClassCheckout(page, server, 'Candlelit Yin')
 
-  await page.getByRole('radio', { name: 'Credits' }).click()
-  const smallest = page.getByRole('radio', { name: '1 credit left' })
-  const largest = page.getByRole('radio', { name: '3 credits left' })
-  await largest.and(page.locator('[aria-checked=true]')).waitFor()
-
-  await largest.click()
+  await page.getByRole('radio', { name: 'Credits', exact: true }).click()
+  // The pack was chosen by itself.
+  await page.getByRole('radio', { name: '10-Class Pack', checked: true }).click()
   await page.getByText('Not enough credits selected').waitFor()
-  await largest.click()
-  await smallest.click()
+  await page.getByRole('radio', { name: 'Account credits' }).click()
   await pay(page)
 
-  const { boughtMembershipIds } = findPurchase(server)
-  assert.ok(Array.isArray(boughtMembershipIds))
-  assert.equal(boughtMembershipIds.length, 2)
+  assert.deepEqual(findPurchase(server).boughtMembershipIds, giftedIds)
 })
 
 test('missing money credits are added in the middle of the checkout, and pay', async context => {
@@ -115,15 +125,13 @@ test('two people get the places that they chose, after a signature by hand', asy
 test('a price that was named a moment ago is the one that is paid', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
-  await openClassCheckout(page, server, 'Community Jam')
-  await chooseCard(page)
+  await openClassCheckout(page, server, 'Breath and Cold Water')
 
   await page.getByRole('button', { name: 'Enter the price' }).click()
-  await page.getByRole('textbox', { name: 'Price' }).fill('12')
+  await page.getByRole('textbox', { name: 'Price' }).fill('20')
   await page.getByRole('button', { name: 'Select', exact: true }).click()
   await page.getByRole('button', { name: 'More' }).click()
   await pay(page)
 
-  assert.equal(server.world.receipts.at(-1)?.price, 13)
-  await homeTab(page).count()
+  assert.equal(server.world.receipts.at(-1)?.price, 21)
 })

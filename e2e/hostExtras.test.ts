@@ -113,5 +113,6 @@ test('a last-minute spot is booked at its own price', async context => {
   await page.getByRole('button', { name: 'Book now for $18.00' }).click()
   await page.getByText('Your booking is a last minute spot offer').waitFor()
   await button(page, 'Card').click()
-  await page.getByText('$18.00').last().waitFor()
+  // With the fee for a card.
+  await page.getByText('$18.45').last().waitFor()
 })

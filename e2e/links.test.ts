@@ -13,8 +13,9 @@ after(closeBrowser)
 const waiting = (page: Page) => page.getByText('Loading checkout...')
 
 const findSession = ({ world }: LocalServer, wantedHostId: number) => {
+  const booked = world.bookings.map(({ sessionId }) => sessionId)
   const session = world.sessions.find(
-    ({ hostId, startsAt }) => hostId === wantedHostId && startsAt > world.now(),
+    ({ id, hostId, startsAt }) => hostId === wantedHostId && startsAt > world.now() && !booked.includes(id),
   )
   assert.ok(session)
   return session

@@ -24,6 +24,25 @@ const PROMPTS = [
 /** A host that has no phone number of the member's. */
 const WITHOUT_NUMBER = [{ hostId: HOST.HARBOUR_YOGA, number: '' }]
 
+/** Keeps back the answer that leads to the prompt for a phone number, until the member is busy. */
+const holdPhonePrompt = async (page: Page) => {
+  let letGo = () => {}
+  const isBusy = new Promise<void>(resolve => {
+    letGo = resolve
+  })
+  await page.route('**/sms-contacts*', async route => {
+    await isBusy
+    await route.fulfill({ json: WITHOUT_NUMBER })
+  })
+
+  return async () => {
+    const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+    letGo()
+    await answered
+    await page.waitForTimeout(500)
+  }
+}
+
 /** Waits for a prompt, and finds no other one beside it. */
 const expectPrompt = async (page: Page, expected: string) => {
   await page.getByText(expected).waitFor()
@@ -106,14 +125,12 @@ test('a member who rejects the terms is signed out', async context => {
 })
 
 test('a prompt waits until the member is through with another sheet', async context => {
-  const { page, server } = await openApp(context)
-  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 3000 })
-  const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+  const { page } = await openApp(context)
+  const answerPhoneCheck = await holdPhonePrompt(page)
   await logIn(page)
   await page.getByRole('button', { name: 'Cancel' }).first().click()
   await page.getByText('Booking cancellation').waitFor()
-  await answered
-  await page.waitForTimeout(500)
+  await answerPhoneCheck()
   await expectPrompt(page, 'Booking cancellation')
 
   await page.mouse.click(200, 20)
@@ -121,13 +138,12 @@ test('a prompt waits until the member is through with another sheet', async cont
 })
 
 test('a prompt waits until the member is back on the tabs', async context => {
-  const { page, server } = await openApp(context)
-  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 2000 })
-  const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+  const { page } = await openApp(context)
+  const answerPhoneCheck = await holdPhonePrompt(page)
   await logIn(page)
   await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
-  await answered
-  await page.waitForTimeout(500)
+  await page.getByText('Refer & Earn').waitFor()
+  await answerPhoneCheck()
   await expectPrompt(page, 'Refer & Earn')
 
   await press(page, 'Back')
@@ -138,11 +154,11 @@ test('a prompt that still waits when the session ends is forgotten', async conte
   const { page, server } = await openApp(context)
   // The app renews a token half a minute before its end.
   server.tokensLive(31)
-  server.answerNext('GET sms-contacts', { body: WITHOUT_NUMBER, delay: 1500 })
-  const answered = page.waitForResponse(answer => answer.url().includes('sms-contacts'))
+  const answerPhoneCheck = await holdPhonePrompt(page)
   await logIn(page)
   await page.getByRole('button', { name: 'Cancel' }).first().click()
-  await answered
+  await page.getByText('Booking cancellation').waitFor()
+  await answerPhoneCheck()
   server.refuseRenewals()
   await page.waitForTimeout(1500)
   await press(page, 'Confirm cancellation')

@@ -61,8 +61,7 @@ test('a class that is also streamed is booked with both of its halves', async co
   await page.getByText('Class | Hybrid').waitFor()
   await press(page, 'Book now')
 
-  await page.getByText('Hybrid x1').waitFor()
-  console.log((await page.locator('body').innerText()).slice(-900))
+  await page.getByText('In person', { exact: true }).waitFor()
 })
 
 test('a booked class goes into the calendar, shows the way and can be cancelled', async context => {

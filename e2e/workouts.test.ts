@@ -48,18 +48,15 @@ test('a workout is logged at the second try, and its scores are changed later', 
   await press(page, 'Submit as completed')
   await page.getByText('82kg / 8pts').waitFor()
 
-  const scores = server.requests
+  type Scoring = { workoutScoringComponents: { workoutComponentId: number; primaryValue: string }[] }
+  const sent = server.requests
     .filter(({ method, path }) => method !== 'GET' && path.includes('workout-scorings'))
-    .map(({ method, body }) => [
-      method,
-      (body as { workoutScoringComponents: object[] }).workoutScoringComponents,
-    ])
-  const [[, [first]] = []] = scores as [string, { workoutComponentId: number }[]][]
-  const squat = { workoutComponentId: first?.workoutComponentId, secondaryValue: '8' }
-  assert.deepEqual(scores, [
-    ['POST', [{ ...squat, primaryValue: '82.5' }]],
-    ['POST', [{ ...squat, primaryValue: '82.5' }]],
-    ['PUT', [{ ...squat, primaryValue: '82' }]],
+    .map(({ method, body }) => ({ method, scores: (body as Scoring).workoutScoringComponents }))
+  const squat = { workoutComponentId: sent[0]?.scores[0]?.workoutComponentId, secondaryValue: '8' }
+  assert.deepEqual(sent, [
+    { method: 'POST', scores: [{ ...squat, primaryValue: '82.5' }] },
+    { method: 'POST', scores: [{ ...squat, primaryValue: '82.5' }] },
+    { method: 'PUT', scores: [{ ...squat, primaryValue: '82' }] },
   ])
 
   await press(page, 'Back')

@@ -566,6 +566,15 @@ const calls: Record<Operation, () => Promise<unknown>> = {
     member(app.transferMembership({ boughtMembershipId: 701, targetMembershipId: PLAN.YOGA_UNLIMITED })),
   cancelMembershipRenewal: () =>
     member(app.cancelMembershipRenewal({ boughtMembershipId: 701, reasonType: 'traveling-more' })),
+  getReferralLink: () => member(app.getReferralLink(hostId)),
+  getReferredList: () => member(app.getReferredList({ pageSize: 10 })),
+  getPrivacySettings: () => member(app.getPrivacySettings()),
+  updatePrivacySettings: () => member(app.updatePrivacySettings({ excludeFromWorkoutsLeaderboards: true })),
+  getSettingsPushNotifications: () => member(app.getSettingsPushNotifications()),
+  updateSettingsPushNotificationsAll: () =>
+    member(app.updateSettingsPushNotificationsAll({ isEnabled: false })),
+  updateSettingsPushNotificationsTopic: () =>
+    member(app.updateSettingsPushNotificationsTopic({ topic: 'SPOTFILLER_OFFER', isEnabled: true })),
   signContractAgreement: () =>
     member(app.signContractAgreement({ boughtMembershipId: 710, signature: 'Robin Vale' })),
   getBoughtMembershipSeriesCompatibility: () =>

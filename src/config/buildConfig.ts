@@ -26,6 +26,7 @@ const builtConfig = {
   PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? '',
   /** Where the platform answers members. */
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
+  CONTACT_URL: process.env.EXPO_PUBLIC_CONTACT_URL ?? '',
 
   /** Base addresses of the outside look-ups. */
   API_ITUNES: process.env.EXPO_PUBLIC_API_ITUNES ?? '',

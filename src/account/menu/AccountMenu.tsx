@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { IS_CORPORATE_APP } from '@/config/whitelabel'
+import { config, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { isMarvishHost } from '@/customizations/hostSwitches'
 import { Screens } from '@/navigation/screens'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -20,48 +21,69 @@ export function AccountMenu() {
       title: t('Account'),
       rows: [
         {
+          text: t('Personal information'),
+          icon: PlavernIcon.UserCircleOutline_20,
+          screen: Screens.ACCOUNT_EDIT_PROFILE,
+        },
+        {
           text: t('My memberships'),
           icon: PlavernIcon.MembershipsOutline_20,
-          open: () => navigation.navigate(Screens.ACCOUNT_MEMBERSHIPS),
+          screen: Screens.ACCOUNT_MEMBERSHIPS,
         },
         {
           text: t('Payment methods'),
           icon: PlavernIcon.CardOutline_20,
-          open: () => navigation.navigate(Screens.ACCOUNT_PAYMENT_METHODS),
+          screen: Screens.ACCOUNT_PAYMENT_METHODS,
         },
       ],
     },
     {
       title: t('Settings'),
-      rows: IS_CORPORATE_APP
-        ? [
-            {
-              text: t('Regions'),
-              icon: PlavernIcon.LocationOutline_20,
-              open: () => navigation.navigate(Screens.ACCOUNT_HOST_MANAGEMENT_REGION),
-            },
-          ]
-        : [],
+      rows: [
+        ...(IS_CORPORATE_APP
+          ? [
+              {
+                text: t('Regions'),
+                icon: PlavernIcon.LocationOutline_20,
+                screen: Screens.ACCOUNT_HOST_MANAGEMENT_REGION,
+              },
+            ]
+          : []),
+        { text: t('Support'), icon: PlavernIcon.FaqOutline_20, screen: Screens.ACCOUNT_SUPPORT },
+        {
+          text: t('App settings'),
+          icon: PlavernIcon.SettingsOutline_20,
+          screen: Screens.ACCOUNT_APP_SETTINGS,
+        },
+      ],
+    },
+    {
+      title: isMarvishHost(config.HOST_IDS ?? []) ? t('Refer a Friend') : t('Refer & Earn'),
+      rows: [
+        {
+          text: t("Friends you've referred"),
+          icon: PlavernIcon.ReferOutline_20,
+          screen: Screens.ACCOUNT_REFERRED_FRIENDS,
+        },
+      ],
     },
   ]
 
-  return sections
-    .filter(({ rows }) => rows.length > 0)
-    .map(({ title, rows }) => (
-      <VStack key={title} gap={SPACES[4]}>
-        <SectionHeader title={title} />
-        <VStack gap={SPACES[1]}>
-          {rows.map(({ text, icon, open }, index) => (
-            <AccountItem
-              key={text}
-              text={text}
-              icon={icon}
-              onPress={open}
-              isTop={index === 0}
-              isBottom={index === rows.length - 1}
-            />
-          ))}
-        </VStack>
+  return sections.map(({ title, rows }) => (
+    <VStack key={title} gap={SPACES[4]}>
+      <SectionHeader title={title} />
+      <VStack gap={SPACES[1]}>
+        {rows.map(({ text, icon, screen }, index) => (
+          <AccountItem
+            key={text}
+            text={text}
+            icon={icon}
+            onPress={() => navigation.navigate(screen)}
+            isTop={index === 0}
+            isBottom={index === rows.length - 1}
+          />
+        ))}
       </VStack>
-    ))
+    </VStack>
+  ))
 }

@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
+import { Screens } from '@/navigation/screens'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
 import { VStack } from '@ui/primitives/Stack'
 import { COLORS } from '@ui/theme/colors'
@@ -12,8 +13,8 @@ import { AccountMenu } from './AccountMenu'
 
 /** The last tab: who is signed in, and what they can set up. */
 export function AccountRoot() {
+  const navigation = useNavigation()
   const { top, bottom } = useSafeAreaInsets()
-  useCodePushInstallOnBackground()
 
   return (
     <ScrolledScreenContent
@@ -22,7 +23,7 @@ export function AccountRoot() {
       showsVerticalScrollIndicator={false}
     >
       <VStack gap={SPACES[16]} marginTop={top} marginBottom={bottom} paddingV={SPACES[24]}>
-        <AccountHeader />
+        <AccountHeader onPress={() => navigation.navigate(Screens.ACCOUNT_EDIT_PROFILE)} />
         <AccountMenu />
         <AccountLogoutFooter />
       </VStack>

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 
-import { AuthScreenLayout, type AuthScreenLayoutProps } from '@/auth/layouts/AuthScreenLayout'
+import { AuthScreenLayout, type AuthScreenLayoutProps } from '@/components/screens/AuthScreenLayout'
 import { showFirstScreen } from '@/platform/splash/firstScreen'
 import { createStyles } from '@ui/styles/createStyles'
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { useEffect, useEffectEvent } from 'react'
 
-import { usePushNotificationContext } from '@/app/push/PushNotificationContext'
+import { usePushNotificationContext } from '@/permissions/PushNotificationContext'
 import { type SheetCheck, useSheetCheck } from '@/app/versionChecks/useSheetCheck'
 import { Sheets } from '@/navigation/sheets'
 import { showPrompt } from '@/navigation/showSheet'

@@ -7,7 +7,7 @@ import type { PermissionStatus } from '@/platform/permissions/types'
 import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
 
 import { addPushBreadcrumb } from './addPushBreadcrumb'
-import { PushNotificationContext } from './PushNotificationContext'
+import { PushNotificationContext } from '@/permissions/PushNotificationContext'
 import { useDeviceRegistration } from './useDeviceRegistration'
 
 /** Follows the notification permission and, while it's given, keeps this device known to the server. */

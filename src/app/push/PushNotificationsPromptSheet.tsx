@@ -11,7 +11,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { usePushNotificationContext } from './PushNotificationContext'
+import { usePushNotificationContext } from '@/permissions/PushNotificationContext'
 
 /** Asks before the system does, because the system asks only once. */
 export function PushNotificationsPromptSheet({ sheetId }: SheetViewProps) {

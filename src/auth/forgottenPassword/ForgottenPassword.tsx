@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { sendResetPasswordRequest } from '@/api/auth/authOperations'
 import { readErrorBody } from '@/api/core/errors'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
-import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { EmailInputField } from '@ui/form/EmailInputField'
 

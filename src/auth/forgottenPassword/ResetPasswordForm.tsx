@@ -7,7 +7,7 @@ import { resetPassword } from '@/api/auth/authOperations'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useAuthActions } from '@/auth/account/useAuthActions'
 import { useFailureToast } from '@/api/queries/useFailureToast'
-import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import {
   EMPTY_NEW_PASSWORD,
   NewPasswordFields,

@@ -6,7 +6,7 @@ import type { TextInput } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { useAuthActions } from '@/auth/account/useAuthActions'
-import { AuthScreenLayout } from '@/auth/layouts/AuthScreenLayout'
+import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { Button } from '@ui/buttons/Button'

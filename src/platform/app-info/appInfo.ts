@@ -1,5 +1,10 @@
 import codePush from '@code-push-next/react-native-code-push'
-import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
+import {
+  applicationId,
+  applicationName,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application'
 
 import type { AppInfo } from './types'
 
@@ -18,6 +23,7 @@ const readRunningBuild = async () => {
 let runningBuild: Promise<string> | undefined
 
 export const appInfo: AppInfo = {
+  name: applicationName ?? '',
   applicationId: applicationId ?? '',
   version: nativeApplicationVersion ?? '',
   readBuild: () => (runningBuild ??= readRunningBuild()),

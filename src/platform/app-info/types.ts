@@ -1,4 +1,6 @@
 export type AppInfo = {
+  /** As it stands under the app's icon. */
+  name: string
   /** Android package name, iOS bundle identifier. */
   applicationId: string
   /** Version of the store release, such as "3.12.0". */

@@ -1,8 +1,8 @@
-import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Pressable, View } from 'react-native'
 
+import { haptics } from '@/platform/haptics/haptics'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
@@ -36,7 +36,7 @@ export function NumericalPad({ specialCharacter, onValuePress, onDeletePress }: 
       label={String(value)}
       onPress={() => {
         onValuePress(value)
-        void impactAsync(ImpactFeedbackStyle.Light)
+        haptics.impactLight()
       }}
     >
       <Text variant="largeTitle">{value}</Text>

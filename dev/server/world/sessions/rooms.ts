@@ -46,3 +46,8 @@ export const ROOMS: Record<number, Room> = {
   [ROOM.RIDE]: createRoom(2101, 3, 6, 'airbike'),
   [ROOM.ROWERS]: createRoom(2201, 2, 6, 'bench', 'A'),
 }
+
+export const findRoomId = (room: Room | null) => {
+  const id = Object.keys(ROOMS).find(candidate => ROOMS[Number(candidate)] === room)
+  return id === undefined ? null : Number(id)
+}

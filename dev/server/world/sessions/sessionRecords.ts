@@ -25,6 +25,7 @@ import {
   peopleWaiting,
   placesTaken,
 } from './bookings'
+import { findRoomId } from './rooms'
 import { ticketPriceOf } from './sessionPrice'
 import type { StoredSession } from './storedSession'
 
@@ -98,6 +99,7 @@ export const toSession = (world: World, session: StoredSession, accounts: Accoun
     ticketsSold: placesTaken(world, session),
     waitlistCapacity: session.waitlistCapacity,
     numberOfWaitlistBookings: peopleWaiting(world, session),
+    roomId: findRoomId(session.room),
     room: session.room,
     onlineSessionId: session.isOnline ? null : session.twinId,
     inPersonSessionId: session.isOnline ? session.twinId : null,

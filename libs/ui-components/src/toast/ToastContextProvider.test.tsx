@@ -9,13 +9,14 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 function Callers() {
-  const { showToast, showError, hideError } = useToast()
+  const { showToast, showError, hideError, hideEarlierError } = useToast()
   return (
     <>
       <Button title="save" onPress={() => showToast({ text: 'Saved' })} />
       <Button title="send" onPress={() => showToast({ text: 'Sent' })} />
       <Button title="fail" onPress={() => showError('Failed')} />
       <Button title="retry" onPress={hideError} />
+      <Button title="go on" onPress={hideEarlierError} />
     </>
   )
 }
@@ -84,4 +85,16 @@ it('takes an error away when it is out of date, and makes room for the next one'
   await press('retry')
   pass(1)
   expect(shownToasts()).toEqual(['Saved'])
+})
+
+it('lets a new screen take an error away, but not the one that led there', async () => {
+  renderCallers()
+  await press('fail')
+  await press('go on')
+  pass(2)
+  expect(shownToasts()).toEqual(['Failed'])
+
+  await press('go on')
+  pass(1)
+  expect(shownToasts()).toEqual([])
 })

@@ -70,10 +70,7 @@ export const useAccessRestrictions = ({
   const { data, isError, refetch } = usePlavernQuery(key, fetcher, { enabled: isAsked })
 
   const isRestrictionKnown =
-    entity !== undefined &&
-    isAsked === (data !== undefined) &&
-    membershipData.isAllMembershipFetchingComplete &&
-    paymentTypes.arePaymentTypesKnown
+    entity !== undefined && isAsked === (data !== undefined) && paymentTypes.arePaymentTypesKnown
   const getRestriction = () =>
     resolveRemoteRestriction(entity?.type, data ?? undefined) ??
     resolveLocalRestriction({

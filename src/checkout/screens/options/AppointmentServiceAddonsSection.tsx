@@ -6,6 +6,7 @@ import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
 import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { RemoveButton } from '../RemoveButton'
@@ -28,7 +29,12 @@ export function AppointmentServiceAddonsSection() {
             <HStack gap={SPACES[8]} alignItems="center">
               <VStack alignItems="flex-end">
                 <AppointmentItemPrice prefix="+ " listPrice={priceInCurrency} credits={priceInEventCredits} />
-                {!!durationInMinutes && <Text variant="footnote">{`${durationInMinutes} ${t('min')}`}</Text>}
+                {!!durationInMinutes && (
+                  <Text
+                    variant="footnote"
+                    color={COLORS.secondary[500]}
+                  >{`${durationInMinutes} ${t('min')}`}</Text>
+                )}
               </VStack>
               <RemoveButton
                 name={name}

@@ -50,7 +50,7 @@ export function SummaryNotes() {
               freeTrialPrice: formatPrice(priceFinalWithFeesTaxesDiscount),
               regularPrice: formatPrice(renewalPriceFinalWithFeesTaxesDiscount ?? 0),
               duration: entity.data.duration,
-              durationUnit: entity.data.durationUnit,
+              durationUnit: t(entity.data.durationUnit, { count: entity.data.duration ?? 1 }),
             })}
           </Note>
         ))}

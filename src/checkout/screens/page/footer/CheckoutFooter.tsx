@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -34,13 +35,20 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   const payCart = useCheckout(checkout => checkout.payCart)
   const flushLateInputs = useCheckout(checkout => checkout.flushLateInputs)
 
+  const goOn = useRef(() => {})
+  useLayoutEffect(() => {
+    goOn.current = () => {
+      if (!isContentValid) return onError()
+      if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
+      void payCart()
+    }
+  })
   const handlePress = () => {
-    if (!isContentValid) return onError()
-    if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
-    void payCart()
+    flushLateInputs()
+    // The page is judged once it has taken in what was typed last.
+    setTimeout(() => goOn.current())
   }
-  // Until the finger leaves the button the page has taken in what was typed last.
-  const button = { isDisabled: !isReady, onPress: handlePress, onPressIn: flushLateInputs }
+  const button = { isDisabled: !isReady, onPress: handlePress }
 
   return (
     <HStack gap={SPACES[12]} alignItems="center">
@@ -63,10 +71,9 @@ interface DefaultPayButtonProps {
   isBought: boolean
   isDisabled: boolean
   onPress: () => void
-  onPressIn: () => void
 }
 
-function DefaultPayButton({ hasAdditionalStep, isBought, isDisabled, ...press }: DefaultPayButtonProps) {
+function DefaultPayButton({ hasAdditionalStep, isBought, isDisabled, onPress }: DefaultPayButtonProps) {
   const { t } = useTranslation()
   const action = useCheckout(checkout => getPayAction(checkout, hasAdditionalStep))
   const ctaAction = isBought ? t('Buy') : t('Book')
@@ -84,7 +91,7 @@ function DefaultPayButton({ hasAdditionalStep, isBought, isDisabled, ...press }:
       bold
       trailingIcon={PlavernIcon.ArrowRightOutline_20}
       disabled={isDisabled}
-      {...press}
+      onPress={onPress}
       testID="pay-button"
     >
       {labels[action]}

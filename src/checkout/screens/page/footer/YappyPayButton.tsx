@@ -11,14 +11,13 @@ import { SPACES } from '@ui/theme/spaces'
 interface YappyPayButtonProps {
   isDisabled: boolean
   onPress: () => void
-  onPressIn: () => void
 }
 
-export function YappyPayButton({ isDisabled, ...press }: YappyPayButtonProps) {
+export function YappyPayButton({ isDisabled, onPress }: YappyPayButtonProps) {
   const { t } = useTranslation()
 
   return (
-    <ScalePressable role="button" disabled={isDisabled} {...press}>
+    <ScalePressable role="button" disabled={isDisabled} onPress={onPress}>
       <HStack gap={SPACES[8]} style={[styles.bar, isDisabled && styles.disabled]}>
         <Text variant="calloutBold" color={COLORS.white}>
           {t('pay-button-yappy')}

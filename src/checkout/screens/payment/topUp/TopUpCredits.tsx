@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useRef } from 'react'
 import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
@@ -37,7 +38,10 @@ export function TopUpCredits() {
   const { cardOnFile, isCardOnFileLoading } = useCardOnFile({ hostId, stripeAccountId })
   const card = newCard ?? (cardOnFile ? toCardMethod(cardOnFile) : undefined)
   const { topUp, isPaying } = useTopUp()
-  usePreventRemove(isPaying, () => undefined)
+  const isAdded = useRef(false)
+  usePreventRemove(isPaying, ({ data: { action } }) => {
+    if (isAdded.current) navigation.dispatch(action)
+  })
 
   const form = useForm({ defaultValues: { amount: prefillAmount ? String(prefillAmount) : '' } })
   const amount = Number(useWatch({ control: form.control, name: 'amount' }))
@@ -52,6 +56,7 @@ export function TopUpCredits() {
         count: paidAmount,
       }),
     })
+    isAdded.current = true
     navigation.goBack()
   })
 

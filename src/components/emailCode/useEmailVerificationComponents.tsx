@@ -19,7 +19,8 @@ interface EmailVerificationOptions {
   email?: string
   /** The caller is busy with what follows the verification. */
   isLoading?: boolean
-  onSuccess: (answer: EmailVerificationAnswer) => void
+  /** When what follows fails, the check has failed too. */
+  onSuccess: (answer: EmailVerificationAnswer) => void | Promise<void>
 }
 
 /** The field for the mailed code, with all it takes to check the code and to ask for another one. */
@@ -44,7 +45,7 @@ export const useEmailVerificationComponents = ({
 
     setIsVerifying(true)
     try {
-      onSuccess(await verifyEmail(bareApi)({ email, code }))
+      await onSuccess(await verifyEmail(bareApi)({ email, code }))
     } catch (failure) {
       showError(t(getRefusalText(failure)))
       setCode('')

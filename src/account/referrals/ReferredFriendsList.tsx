@@ -1,0 +1,131 @@
+import { useTranslation } from 'react-i18next'
+
+import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { getReferredList, type ReferredFriend } from '@/api/operations/referrals'
+import { nextPageWhileFull } from '@/api/queries/nextPageRules'
+import { QUERY_MEMBER_REFERRAL_LIST } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { formatInitials } from '@/components/formatting/formatInitials'
+import { toListPaging } from '@/components/lists/toListPaging'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { Sheets } from '@/navigation/sheets'
+import { showSheet } from '@/navigation/showSheet'
+import { Pressable } from '@ui/buttons/Pressable'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { CheckIcon } from '@ui/icons/semanticIcons'
+import { Circle } from '@ui/images/Circle'
+import { InfiniteList } from '@ui/lists/InfiniteList'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { TableViewItem } from '@ui/tables/TableViewItem'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
+
+interface ReferredFriendsListProps {
+  pageSize?: number
+  /** No other sheet opens from a sheet. */
+  shownFromSheet?: boolean
+}
+
+/** Who came by the member's links, at all hosts. */
+export function ReferredFriendsList({
+  pageSize = DEFAULT_PAGE_SIZE,
+  shownFromSheet = false,
+}: ReferredFriendsListProps) {
+  const { t } = useTranslation()
+  const friends = usePlavernInfiniteQuery(
+    [QUERY_MEMBER_REFERRAL_LIST, { pageSize }],
+    getReferredList({ pageSize }),
+    { getNextPageParam: nextPageWhileFull(pageSize) },
+  )
+  if (friends.isLoadingError) return <LoadFailed onRetry={() => void friends.refetch()} />
+
+  return (
+    <InfiniteList
+      {...toListPaging(friends)}
+      data={friends.data?.pages.flatMap(({ payload }) => payload)}
+      renderItem={({ item }) => <ReferredFriendsListItem friend={item} isExplained={!shownFromSheet} />}
+      ItemSeparatorComponent={ListItemLineSeparator}
+      itemSpacing={0}
+      loadingSkeleton={<ReferredFriendsListSkeleton />}
+      loadingSkeletonCount={pageSize}
+      ListEmptyComponent={
+        <ListEmptyComponent
+          margin={SPACES[24]}
+          icon={PlavernIcon.ReferOutline_20}
+          title={t('No friends referred yet')}
+          description={t('Refer friends to eligible hosts and earn rewards.')}
+        />
+      }
+      safeAreaBottom
+    />
+  )
+}
+
+function ReferredFriendsListItem({ friend, isExplained }: { friend: ReferredFriend; isExplained: boolean }) {
+  const { receivingMemberFirstName, receivingMemberLastName, hostCurrency, givingMemberRewarded } = friend
+  const spent = formatCurrencyValue(friend.receivingMemberTotalSpend, hostCurrency)
+  const threshold = formatCurrencyValue(friend.spendingThreshold, hostCurrency)
+
+  return (
+    <TableViewItem
+      leftElement={
+        <Circle size={SPACES[40]} backgroundColor={COLORS.primary[500]}>
+          <Text variant="caption1" bold color={COLORS.white}>
+            {formatInitials(receivingMemberFirstName, receivingMemberLastName)}
+          </Text>
+        </Circle>
+      }
+      centerElement={
+        <>
+          <Text variant="subhead">{`${receivingMemberFirstName} ${receivingMemberLastName}`}</Text>
+          <Text variant="footnote">{friend.hostName}</Text>
+          <Text variant="caption1" color={COLORS.gray[600]}>{`${spent} / ${threshold}`}</Text>
+        </>
+      }
+      rightElement={givingMemberRewarded && <RewardMark isExplained={isExplained} />}
+    />
+  )
+}
+
+function RewardMark({ isExplained }: { isExplained: boolean }) {
+  const { t } = useTranslation()
+  const name = t('referred-friends-list-reward-title')
+  const mark = <Icon name={CheckIcon} color={COLORS.success[500]} />
+  if (!isExplained) return mark
+
+  return (
+    <Pressable
+      aria-label={name}
+      onPress={() =>
+        void showSheet(Sheets.DESCRIPTION, {
+          payload: { name, description: t('referred-friends-list-reward-note') },
+        })
+      }
+    >
+      <HStack gap={SPACES[4]}>
+        {mark}
+        <Icon name={PlavernIcon.FaqOutline_20} />
+      </HStack>
+    </Pressable>
+  )
+}
+
+function ReferredFriendsListSkeleton() {
+  return (
+    <HStack gap={SPACES[16]} padding={SPACES[16]} alignItems="center" backgroundColor={COLORS.white}>
+      <Skeleton width={SPACES[40]} height={SPACES[40]} borderRadius={RADIUS_PX.full} />
+      <VStack flex={1} gap={SPACES[4]}>
+        {(['70%', '50%', '30%'] as const).map(width => (
+          <Skeleton key={width} width={width} height={SPACES[14]} borderRadius={RADIUS_PX.full} />
+        ))}
+      </VStack>
+    </HStack>
+  )
+}

@@ -1,0 +1,123 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+
+import { MobileV3SettingsPushNotificationsTopicDtoTopic as Topic } from '@/api/enumerations/generated'
+import {
+  getSettingsPushNotifications,
+  type PushNotificationSettings,
+  updateSettingsPushNotificationsAll,
+  updateSettingsPushNotificationsTopic,
+} from '@/api/operations/settings'
+import { QUERY_SETTINGS_PUSH_NOTIFICATIONS } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { Loaded } from '@/components/states/Loaded'
+import { usePushNotificationContext } from '@/permissions/PushNotificationContext'
+import { permissions } from '@/platform/permissions/permissions'
+import { Button } from '@ui/buttons/Button'
+import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
+import { ExpandingView } from '@ui/primitives/ExpandingView'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { TableViewSkeleton } from '@ui/tables/TableViewSkeleton'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+import { getSupportedTopics, switchAll, switchTopic } from './pushTopics'
+import { SwitchRow } from './SwitchRow'
+
+const TOPIC_KEYS: Record<Topic, string> = {
+  [Topic.INBOX_NEW_MESSAGE]: 'pushNotifications.topic.inboxNewMessage',
+  [Topic.CUSTOMER_REVIEW_REQUEST]: 'pushNotifications.topic.customerReviewRequest',
+  [Topic.SPOTFILLER_OFFER]: 'pushNotifications.topic.spotfillerOffer',
+}
+
+/** What the member wants to be told about, once the device lets the app tell anything. */
+export function PushNotifications() {
+  const { permissionStatus } = usePushNotificationContext()
+
+  return (
+    <ScrolledScreenContent style={styles.page}>
+      <VStack padding={SPACES[24]} gap={SPACES[16]}>
+        {permissionStatus === 'granted' ? <Topics /> : permissionStatus && <MissingPermission />}
+      </VStack>
+    </ScrolledScreenContent>
+  )
+}
+
+function MissingPermission() {
+  const { t } = useTranslation()
+  const { permissionStatus, checkPermissionStatus, requestPermission } = usePushNotificationContext()
+  const isBlocked = permissionStatus === 'blocked'
+
+  const enable = async () => {
+    const status = await checkPermissionStatus()
+    await (status === 'blocked' ? permissions.openSettings() : requestPermission())
+  }
+
+  return (
+    <>
+      <Text textAlign="center">
+        {isBlocked ? t('push-notifications.permission-blocked') : t('push-notifications.permission-denied')}
+      </Text>
+      <Button onPress={() => void enable()}>
+        {isBlocked ? t('push-notifications.settings') : t('push-notifications.enable')}
+      </Button>
+    </>
+  )
+}
+
+function Topics() {
+  const { t } = useTranslation()
+  const queryClient = useQueryClient()
+  const invalidateQueries = useInvalidateQueries()
+  const settings = usePlavernQuery([QUERY_SETTINGS_PUSH_NOTIFICATIONS], getSettingsPushNotifications())
+  // After a refusal too: a switch must not go on showing what the server didn't take.
+  const readAgain = { onSettled: () => invalidateQueries([QUERY_SETTINGS_PUSH_NOTIFICATIONS]) }
+  const { mutate: updateAll } = usePlavernMutation(updateSettingsPushNotificationsAll, readAgain)
+  const { mutate: updateTopic } = usePlavernMutation(updateSettingsPushNotificationsTopic, readAgain)
+
+  const show = (expected: PushNotificationSettings) =>
+    queryClient.setQueryData([QUERY_SETTINGS_PUSH_NOTIFICATIONS], expected)
+
+  return (
+    <Loaded query={settings} skeleton={<TableViewSkeleton />}>
+      {shown => (
+        <VStack>
+          <SwitchRow
+            isTop
+            isBottom={!shown.isAllEnabled}
+            text={t('push-notifications.topicType.all')}
+            value={shown.isAllEnabled}
+            onValueChange={isEnabled => {
+              show(switchAll(shown, isEnabled))
+              updateAll({ isEnabled })
+            }}
+          />
+          <ExpandingView visible={shown.isAllEnabled}>
+            {getSupportedTopics(shown).map(({ topic, isEnabled: isOn }, index, topics) => (
+              <VStack key={topic}>
+                <ListItemLineSeparator />
+                <SwitchRow
+                  isBottom={index === topics.length - 1}
+                  text={t(TOPIC_KEYS[topic])}
+                  descriptionText={t(`${TOPIC_KEYS[topic]}.description`)}
+                  value={isOn}
+                  onValueChange={isEnabled => {
+                    show(switchTopic(shown, topic, isEnabled))
+                    updateTopic({ topic, isEnabled })
+                  }}
+                />
+              </VStack>
+            ))}
+          </ExpandingView>
+        </VStack>
+      )}
+    </Loaded>
+  )
+}
+
+const styles = createStyles({ page: { backgroundColor: COLORS.gray[100] } })
