@@ -8,7 +8,13 @@ import { MembershipTypes } from '@/api/enumerations/wire'
 import type { LocalServer } from '../dev/server/createServer'
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
-import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
+import {
+  acceptDocuments,
+  CHECKOUT_VALUES,
+  findClass,
+  openClassCheckout,
+  payButton,
+} from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -20,7 +26,11 @@ const chooseCard = (page: Page) => page.getByRole('button', { name: 'Card', exac
 /** Pays on the page that asks for the rest, where there is one. */
 const pay = async (page: Page) => {
   if ((await payButton(page).textContent())?.includes('Continue')) await payButton(page).click()
-  await page.getByTestId('pay-button').filter({ hasText: /now|free/ }).last().click()
+  await page
+    .getByTestId('pay-button')
+    .filter({ hasText: /now|free/ })
+    .last()
+    .click()
   await page.getByText('You are all set!').waitFor()
 }
 
@@ -33,6 +43,7 @@ const findPurchase = ({ requests }: LocalServer) => {
 test('credits pay without the pack that the member took back', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
+  server.world.bookings = []
   const giftedIds = [1, 1].map(classesLeft => {
     const id = server.world.newId()
     server.world.accountCredits.push({
@@ -46,7 +57,7 @@ test('credits pay without the pack that the member took back', async context => 
     })
     return id
   })
-  await openClassCheckout(page, server, 'Candlelit Yin')
+  await openClassCheckout(page, server, 'Sunrise Vinyasa')
 
   await page.getByRole('radio', { name: 'Credits', exact: true }).click()
   // The pack was chosen by itself.
@@ -89,6 +100,7 @@ test('a class for invited members says so, and leads to the others', async conte
 
 test('two people get the places that they chose, after a signature by hand', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  findClass(server, 'Reformer Pilates').othersBooked = 2
   await openClassCheckout(page, server, 'Reformer Pilates')
   await chooseCard(page)
 
@@ -110,16 +122,14 @@ test('two people get the places that they chose, after a signature by hand', asy
   await page.getByRole('button', { name: 'Sign', exact: true }).click()
 
   await payButton(page).click()
-  for (const [person, place] of [
-    ['Robin Hale', 0],
-    ['Ada Berg', 1],
-  ] as const) {
+  for (const [person, place] of Object.entries({ 'Robin Hale': '4', 'Ada Berg': '5' })) {
     await page.getByRole('button', { name: person }).click()
-    await page.getByRole('radio').and(page.locator(':not([aria-disabled=true])')).nth(2 + place).click()
-    await page.getByRole('button', { name: 'Continue with' }).click()
+    await page.getByRole('radio', { name: place, exact: true }).click()
+    await page.getByRole('button', { name: `Continue with ${place}` }).click()
   }
   await pay(page)
   await page.getByText('2 spots booked').waitFor()
+  assert.equal(server.world.bookings.at(-1)?.spotIds.length, 2)
 })
 
 test('a price that was named a moment ago is the one that is paid', async context => {

@@ -112,11 +112,12 @@ test('what a host’s page could not load is no gap and no zero, and can be aske
   const { page, server } = await openApp(context)
   const failNext = (...calls: string[]) =>
     calls.forEach(call => server.answerNext(`GET ${call}`, { status: 500, body: {} }))
+  // Asked for ahead, and again by the visit.
+  await page.route('**/entities-count*', route => route.fulfill({ status: 500, json: {} }))
   await logIn(page)
-  await button(page, 'Harbour Yoga').waitFor()
-
-  failNext('entities-count')
   await button(page, 'Harbour Yoga').click()
+  await button(page, 'Try again').waitFor()
+  await page.unroute('**/entities-count*')
   await button(page, 'Try again').click()
   await tab(page, 'Classes').waitFor()
 

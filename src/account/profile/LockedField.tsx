@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next'
 
-import { Button } from '@ui/buttons/Button'
-import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Pressable } from '@ui/buttons/Pressable'
 import { TextInput } from '@ui/inputs/TextInput'
 import { Box } from '@ui/primitives/Box'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 interface LockedFieldProps {
@@ -25,14 +26,11 @@ export function LockedField({ label, value, placeholder = label, onEdit }: Locke
       placeholder={placeholder}
       InputRightElement={
         <Box paddingRight={SPACES[16]}>
-          <Button
-            variant={ButtonVariant.LINK}
-            size={ButtonSize.SMALL}
-            aria-label={`${t('Edit')} ${label}`}
-            onPress={onEdit}
-          >
-            {t('Edit')}
-          </Button>
+          <Pressable aria-label={`${t('Edit')} ${label}`} onPress={onEdit}>
+            <Text variant="footnoteBold" color={COLORS.primary[500]}>
+              {t('Edit')}
+            </Text>
+          </Pressable>
         </Box>
       }
     />

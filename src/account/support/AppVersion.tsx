@@ -6,13 +6,14 @@ import { appInfo } from '@/platform/app-info/appInfo'
 import { useCodePushContext } from '@/updates/CodePushContext'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Card } from '@ui/cards/Card'
 import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ProgressBar } from '@ui/notes/ProgressBar'
 import { VStack } from '@ui/primitives/Stack'
-import { TableViewItem } from '@ui/tables/TableViewItem'
+import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
@@ -30,13 +31,16 @@ export function AppVersion() {
   })
 
   return (
-    <Card gap={SPACES[8]}>
-      <TableViewItem
-        text={t('App version')}
-        descriptionText={versions}
-        rightElement={<Icon name={PlavernIcon.CopyOutline_20} />}
-        onPress={() => void copyVersions()}
-      />
+    <Card gap={SPACES[12]}>
+      <Pressable namedByContent onPress={() => void copyVersions()} style={styles.versions}>
+        <VStack flexShrink={1}>
+          <Text>{t('App version')}</Text>
+          <Text variant="footnote" color={COLORS.blacks[100]}>
+            {versions}
+          </Text>
+        </VStack>
+        <Icon name={PlavernIcon.CopyOutline_20} />
+      </Pressable>
       {!isHiddenForTestAccount(user.email) && <UpdateControls />}
     </Card>
   )
@@ -84,3 +88,7 @@ function UpdateControls() {
     </>
   )
 }
+
+const styles = createStyles({
+  versions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACES[8] },
+})

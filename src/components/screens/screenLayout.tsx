@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { Component, type PropsWithChildren, type ReactElement, type ReactNode } from 'react'
+import { Component, type PropsWithChildren, type ReactElement, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
@@ -17,7 +17,7 @@ type ScreenLayoutArgs = {
   navigation: {
     canGoBack: () => boolean
     goBack: () => void
-    getState: () => { type: string; routes: { key: string }[] }
+    getState: () => { type: string; routes: { key: string; state?: object }[] }
   }
 }
 
@@ -29,7 +29,12 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
 
   return (
     <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : undefined}>
-      <ScreenBoundary onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}>
+      <ScreenBoundary
+        onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}
+        hasInnerScreens={() =>
+          navigation.getState().routes.some(({ key, state }) => key === route.key && Boolean(state))
+        }
+      >
         {children}
       </ScreenBoundary>
     </ScreenEntrance>
@@ -39,11 +44,17 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
 type ScreenBoundaryProps = PropsWithChildren<{
   /** The way out of a failed screen that no header of the stack offers. */
   onLeave?: () => void
+  /** Screens within this one have boundaries of their own, and would be left if it were rendered anew. */
+  hasInnerScreens?: () => boolean
 }>
 
 /** Keeps a screen's fault to that screen, and renders it anew when the member changes the language. */
-export function ScreenBoundary({ onLeave, children }: ScreenBoundaryProps) {
+export function ScreenBoundary({ onLeave, hasInnerScreens, children }: ScreenBoundaryProps) {
   const { i18n } = useTranslation()
+  const [drawn, setDrawn] = useState({ language: i18n.language, times: 0 })
+  if (drawn.language !== i18n.language) {
+    setDrawn({ language: i18n.language, times: drawn.times + (hasInnerScreens?.() ? 0 : 1) })
+  }
   const queryClient = useQueryClient()
 
   const askAgain = () => {
@@ -55,7 +66,7 @@ export function ScreenBoundary({ onLeave, children }: ScreenBoundaryProps) {
   return (
     // The compiler remembers texts by their key and values: it can't see that they depend on the language.
     <FaultCatcher
-      key={i18n.language}
+      key={drawn.times}
       renderFault={renderAgain => (
         <ScreenContent safeAreaTop={!!onLeave} backgroundColor={COLORS.white}>
           {onLeave && <ScreenHeader backgroundColor={COLORS.white} onClose={onLeave} />}

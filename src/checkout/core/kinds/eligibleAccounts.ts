@@ -24,6 +24,6 @@ export const getEligibleMemberAccounts = ({
 
 type Account = CheckoutMemberAccount
 
-/** The chosen account as long as it can book, else the first that can without having a booking, else the first. */
+/** The chosen account as long as it can book, else the first that can. */
 export const pickAccount = (accounts: readonly Account[], chosenId?: number): Account | undefined =>
   accounts.find(({ id }) => id === chosenId) ?? accounts[0]

@@ -76,13 +76,19 @@ export function GiftCardSection() {
       {isForSomeoneElse && (
         <>
           <FormProvider {...form}>
-            <EmailInputField required name="recipientEmail" label={t('Recipient email')} placeholder="" />
+            <EmailInputField isRequired name="recipientEmail" label={t('Recipient email')} placeholder="" />
             <TextInputField
+              isRequired
               name="recipientFirstName"
               label={t('Recipient first name')}
               rules={{ required }}
             />
-            <TextInputField name="recipientLastName" label={t('Recipient last name')} rules={{ required }} />
+            <TextInputField
+              isRequired
+              name="recipientLastName"
+              label={t('Recipient last name')}
+              rules={{ required }}
+            />
             <TextAreaField name="customMessage" label={t('Custom message')} />
           </FormProvider>
           <GiftCardDelivery />

@@ -96,14 +96,14 @@ function SpotPicker({ roomId, sessionId, otherTicketsSpotIds, pendingPair, onSel
   }
 
   return (
-    <VStack gap={SPACES[16]} alignItems="center" paddingV={SPACES[16]}>
+    <VStack gap={SPACES[16]} paddingV={SPACES[16]}>
       {view === ListMapToggleOptions.MAP &&
         (isColorsLoading ? (
           <RoomMapSkeleton />
         ) : (
           <RoomMap room={room} mapColors={mapColors} {...spots} onSpotPress={handleSpotPress} />
         ))}
-      <Text variant="caption1">
+      <Text variant="caption1" textAlign="center">
         {t('host.checkout.spotSelection.availability.text', {
           count: pairs.filter(([spot]) => !unavailableSpots.includes(spot.id)).length,
           totalCount: pairs.length,

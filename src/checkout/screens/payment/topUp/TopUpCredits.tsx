@@ -47,7 +47,7 @@ export function TopUpCredits() {
   const amount = Number(useWatch({ control: form.control, name: 'amount' }))
   const currencySymbol = getCurrencySymbol(i18n.language, host?.currency)
 
-  const handleSubmit = form.handleSubmit(async values => {
+  const handleValues = async (values: { amount: string }) => {
     const paidAmount = Number(values.amount)
     if (!card || !(await topUp({ amount: paidAmount, card }))) return
     showToast({
@@ -58,7 +58,7 @@ export function TopUpCredits() {
     })
     isAdded.current = true
     navigation.goBack()
-  })
+  }
 
   return (
     <ModalScreenLayout
@@ -75,7 +75,7 @@ export function TopUpCredits() {
       }
       primaryButtonDisabled={!card}
       primaryButtonLoading={isPaying}
-      primaryButtonOnPressAction={() => void handleSubmit()}
+      primaryButtonOnPressAction={() => void form.handleSubmit(handleValues)()}
     >
       <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
         <VStack gap={SPACES[8]}>

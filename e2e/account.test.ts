@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { button, press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+
+after(closeBrowser)
+
+const openAccount = async (page: Page, row: string) => {
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await press(page, row)
+}
+
+const sent = (server: LocalServer, method: string, end: string) =>
+  server.requests.filter(call => call.method === method && call.path.endsWith(end)).map(({ body }) => body)
+
+test('an e-mail address changes with the right code only', async context => {
+  const { page, server } = await openApp(context)
+  await openAccount(page, 'Personal information')
+  await press(page, 'Edit Email')
+  await page.getByRole('textbox', { name: 'Email' }).last().fill('robin@new.test')
+  assert.ok(await button(page, 'Verify email').isDisabled())
+  await page.getByRole('switch').click()
+  await press(page, 'Verify email')
+
+  const code = page.getByRole('textbox', { name: /5-digit code/ })
+  await code.fill('54321')
+  await page.getByText('The code you entered is invalid').waitFor()
+  await code.fill('12345')
+
+  await page.getByText("Congrats! You've successfully changed your email.").waitFor()
+  await button(page, 'Save changes').waitFor()
+  await page.getByRole('textbox', { name: 'Email' }).and(page.locator('[value="robin@new.test"]')).waitFor()
+  assert.equal(sent(server, 'PATCH', 'user/email').length, 1)
+})
+
+test('another language changes the open pages at once and stays', async context => {
+  const { page } = await openApp(context)
+  await openAccount(page, 'App settings')
+  await press(page, 'Select Language English')
+  await page.getByRole('radio', { name: 'German' }).click()
+  await page.getByRole('radio', { name: 'Deutsch', checked: true }).waitFor()
+  await page.getByRole('tab', { name: 'Konto' }).waitFor()
+  await press(page, 'Zurück')
+  await button(page, 'Sprache auswählen Deutsch').waitFor()
+
+  await page.reload()
+  await page.getByText('Ihre nächsten Buchungen').waitFor()
+})
+
+test('an account is deleted after a refusal, and lets nobody in again', async context => {
+  const { page, server } = await openApp(context)
+  await openAccount(page, 'Support')
+  await press(page, 'Request account deletion')
+  server.answerNext('DELETE user', { status: 500 })
+  await press(page, 'Yes')
+  await page.getByText('Something went wrong. Please try again later.').waitFor()
+  await press(page, 'Yes')
+  await page.getByText('Your request for account deletion will be processed within a few days.').waitFor()
+
+  await logIn(page)
+  await page.getByText(/You have requested an account deletion in the past/).waitFor()
+})
