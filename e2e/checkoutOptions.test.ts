@@ -132,6 +132,9 @@ test('a last-minute offer is booked for its own price', async context => {
   await seeDue(page, '$18.45')
 
   await payButton(page).click()
+  await page.getByText('Select a spot').click()
+  await page.getByRole('radio', { name: /^\d+$/, disabled: false }).first().click()
+  await press(page, /^Continue with/)
   await page.getByText('Longer').click()
   await payButton(page).click()
   await page.getByText('You are all set!').waitFor()

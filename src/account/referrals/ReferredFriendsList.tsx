@@ -15,7 +15,7 @@ import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { CheckIcon } from '@ui/icons/semanticIcons'
-import { Circle } from '@ui/images/Circle'
+import { Avatar } from '@ui/images/Avatar'
 import { InfiniteList } from '@ui/lists/InfiniteList'
 import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
@@ -75,13 +75,7 @@ function ReferredFriendsListItem({ friend, isExplained }: { friend: ReferredFrie
 
   return (
     <TableViewItem
-      leftElement={
-        <Circle size={SPACES[40]} backgroundColor={COLORS.primary[500]}>
-          <Text variant="caption1" bold color={COLORS.white}>
-            {formatInitials(receivingMemberFirstName, receivingMemberLastName)}
-          </Text>
-        </Circle>
-      }
+      leftElement={<Avatar initials={formatInitials(receivingMemberFirstName, receivingMemberLastName)} />}
       centerElement={
         <>
           <Text variant="subhead">{`${receivingMemberFirstName} ${receivingMemberLastName}`}</Text>

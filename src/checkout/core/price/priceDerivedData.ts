@@ -1,3 +1,4 @@
+import { EntityType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { type EntityDerivedData, OfferStatus } from '@/checkout/core/checkoutValue'
@@ -43,6 +44,8 @@ export const getPriceDerivedData = ({
     !applyPaymentPlan &&
     priceInfo.userSelectedDynamicPriceFinal !== undefined &&
     (isMoneyPayment || isPackageMoney)
+  // A gift card of own value has no price until the member names it.
+  const isGiftCardValueMissing = entity?.type === EntityType.GIFT_CARD && !priceInfo.isPriceKnown
   const isInEvents = membershipType === MembershipTypes.PACKAGE_EVENTS
   const priceInEventCredits = priceInfo.priceInEventCredits ?? 0
 
@@ -51,7 +54,7 @@ export const getPriceDerivedData = ({
     totalPriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinalWithFeesTaxesDiscount,
     isFreeBooking,
     isPriceProrated: getIsEntityPriceProrated(entity),
-    isDynamicPricePending: isDynamicPriceActive && !hasDynamicPriceSelected,
+    isDynamicPricePending: isGiftCardValueMissing || (isDynamicPriceActive && !hasDynamicPriceSelected),
     isDynamicPriceActive,
   }
 }

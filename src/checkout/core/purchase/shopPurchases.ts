@@ -6,6 +6,7 @@ import { getGiftCard, payGiftCard } from '@/api/operations/giftCards'
 import { payProduct, payProductWithMembership } from '@/api/operations/products'
 import {
   QUERY_HOST_PRODUCT,
+  QUERY_HOST_PRODUCT_INVENTORIES,
   QUERY_HOST_PRODUCTS,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
 } from '@/api/queries/queryKeys'
@@ -68,6 +69,7 @@ export const getProductPurchase = (product: Product, input: PurchaseInput): Purc
     staleKeys: [
       [QUERY_HOST_PRODUCT, { hostId, productId: product.id }],
       [QUERY_HOST_PRODUCTS, hostId],
+      [QUERY_HOST_PRODUCT_INVENTORIES, hostId, product.id],
       ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE]),
     ],
     getConfirmation: () => async () => ({}),
