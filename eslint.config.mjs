@@ -51,7 +51,11 @@ const LAYERS = [
 ]
 
 // The React compiler remembers by itself, and an effect event within either keeps its first values for ever.
-const NEEDLESS = { name: 'react', importNames: ['memo', 'forwardRef'], message: 'The React compiler does it.' }
+const NEEDLESS = {
+  name: 'react',
+  importNames: ['memo', 'forwardRef'],
+  message: 'The React compiler does it.',
+}
 
 const restrictImports = patterns => ['error', { paths: [NEEDLESS], patterns }]
 

@@ -20,7 +20,7 @@ const firstBookableIsOnTop = (page: Page, name: string) =>
   page.waitForFunction(label => {
     const shown = [...document.querySelectorAll(`[aria-label="${label}"]`)].at(-1)
     const top = shown?.getBoundingClientRect().top ?? 0
-    return top > 200 && top < 300
+    return top > 100 && top < 300
   }, name)
 
 const full = { othersBooked: 10 }

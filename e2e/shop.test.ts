@@ -1,0 +1,152 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { press } from './support/controls'
+import {
+  acceptDocuments,
+  CHECKOUT_VALUES,
+  findClass,
+  openClassCheckout,
+  payButton,
+} from './support/checkoutSteps'
+import { closeBrowser, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
+
+after(closeBrowser)
+
+const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
+
+const open = async (context: Parameters<typeof openApp>[0]) => {
+  const app = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(app.server)
+  return app
+}
+
+/** The amount beside the button that pays. */
+const seeDue = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last().waitFor()
+
+const useCode = async (page: Page, code: string) => {
+  await page.getByPlaceholder('Promo code').fill(code)
+  await press(page, 'Apply')
+}
+
+/** Past the page with the host's questions. */
+const payOnLastPage = async (page: Page) => {
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  await payButton(page).click()
+}
+
+const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
+
+/** What the last purchase asked for. */
+const getLastOrder = (server: LocalServer) =>
+  server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay')).at(-1)?.body
+
+test('a paid trial with a code: little now, less than usual later', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  await page.getByText('Float Club').first().click()
+  await press(page, /^Buy now/)
+  await page.getByText('Price A$5.00 due now, then A$40.00 every 1 month').waitFor()
+  await useCode(page, 'QUARTER')
+  await page.getByText('Price A$3.75 due now, then A$30.00 every 1 month').waitFor()
+  await seeDue(page, 'A$3.75')
+  await payOnLastPage(page)
+  await seeConfirmation(page)
+
+  assert.equal(server.world.receipts.at(-1)?.total, 3.75)
+  const { priceInCurrency, freeTrialPriceInCurrency } = { ...getLastOrder(server) }
+  assert.deepEqual([priceInCurrency, freeTrialPriceInCurrency], [30, 3.75])
+
+  await press(page, 'Close')
+  await page.getByRole('tab', { name: 'Memberships' }).click()
+  await page.getByText('0/2').waitFor()
+})
+
+test('a membership bought from a class books the class too', async context => {
+  const { page, server } = await open(context)
+  await openClassCheckout(page, server, 'Sound Bath', KIM)
+  await page.getByText('Five Treatments').click()
+  await page.getByText('Book me using this pack into Sound Bath').waitFor()
+  await press(page, 'Card')
+  await seeDue(page, 'A$520.00')
+  await payOnLastPage(page)
+  await page.getByText('You have been auto booked into').waitFor()
+  assert.equal(server.world.bookings.at(-1)?.sessionId, findClass(server, 'Sound Bath').id)
+
+  await press(page, 'Close')
+  await page.getByRole('tab', { name: 'Memberships' }).click()
+  await page.getByText('4', { exact: true }).first().waitFor()
+})
+
+test('a product is refused where it has run out, and bought at another place', async context => {
+  const { page, server } = await open(context)
+  const socks = server.world.products.find(({ name }) => name === 'Grip socks')
+  const lastPair = socks?.stock.find(stock => stock.productVariantId === 82 && stock.leftInStock)
+  assert.ok(lastPair)
+  lastPair.leftInStock = 1
+
+  const openSocks = async () => {
+    await page.getByText('Grip socks').first().click()
+    await page.getByText('Variant', { exact: true }).click()
+  }
+  const chooseLocation = async (place: string) => {
+    await page.getByText('Location', { exact: true }).last().click()
+    await page.getByRole('radio', { name: place }).click()
+    await press(page, 'Continue')
+  }
+  await openHostTab(page, 'Harbour Yoga', 'Products', KIM)
+  await openSocks()
+  await page.getByRole('radio', { name: /Medium/ }).click()
+  await press(page, 'Continue')
+  await chooseLocation('Quayside Studio')
+  await payOnLastPage(page)
+  await page.getByText('This product is sold out').waitFor()
+
+  await press(page, 'Back')
+  await chooseLocation('The Loft')
+  await payOnLastPage(page)
+  await seeConfirmation(page)
+  assert.equal(lastPair.leftInStock, 0)
+  assert.equal(server.world.receipts.at(-1)?.total, 19.99)
+
+  await press(page, 'Buy another')
+  await openSocks()
+  await page.getByText(/^Medium\s*Sold out$/).waitFor()
+})
+
+test('a gift card reaches a friend later, also when its code can’t be read', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Harbour Yoga', 'Gift cards')
+  await press(page, 'Custom value')
+  await page.getByText('Select the value').click()
+  await page.getByRole('textbox', { name: 'Price' }).fill('50')
+  await press(page, 'Select')
+  await useCode(page, 'WELCOME10')
+  await seeDue(page, '£45.00')
+  await payButton(page).click()
+
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
+  await page.getByText('Someone else').click()
+  await fill('Recipient email', 'ada@quill')
+  await fill('Recipient first name', 'Ada')
+  await fill('Recipient last name', 'Quill')
+  await page.getByText('Schedule', { exact: true }).click()
+  await payButton(page).click()
+  await page.getByText('Please enter a valid email address').waitFor()
+  await fill('Recipient email', 'ada@quill.test')
+
+  server.playNextPayment({ answer: 'requires_payment_method' })
+  server.answerNext('GET gift-cards/*', { status: 500 })
+  await payButton(page).click()
+  await page.getByText(/^Your gift card for Ada will be delivered on .* 9:00 AM$/).waitFor()
+
+  const { priceInCurrency, valueInCurrency, recipientEmail } = { ...getLastOrder(server) }
+  assert.deepEqual([priceInCurrency, valueInCurrency, recipientEmail], ['45', '50', 'ada@quill.test'])
+  const [card] = server.world.giftCards.slice(-1)
+  assert.ok(card?.sendEmailToRecipientAt && card.sendEmailToRecipientAt > server.world.now())
+})
