@@ -22,7 +22,6 @@ const DRAWING_LIBRARIES = [
   'expo-clipboard',
   'expo-haptics',
   'expo-image',
-  'expo-linear-gradient',
   'expo-navigation-bar',
   'expo-screen-orientation',
   'expo-video',

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
 import { ACCOUNT } from '../dev/server/world/people'
-import { chooseDay, findWorkday, openBoard, option } from './support/appointmentSteps'
-import { payButton } from './support/checkoutSteps'
+import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
+import { acceptDocuments, payButton } from './support/checkoutSteps'
 import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card } from './support/scheduleSteps'
@@ -11,7 +11,6 @@ import { card } from './support/scheduleSteps'
 after(closeBrowser)
 
 const BROKEN = { status: 500, body: { error: 'Out of order' } }
-const FREE_TIME = / - \d+:\d\d [AP]M$/
 
 test('who joins others and then takes another time comes to the checkout with that one alone', async context => {
   const { page, server } = await openApp(context)
@@ -106,8 +105,12 @@ test("an appointment's page tells about it and cancels it", async context => {
   await card(page, 'Deep tissue massage').waitFor({ state: 'detached' })
 })
 
-test('a series tells which of its dates are impossible', async context => {
+test('a series tells which of its dates are impossible, and books the others', async context => {
   const { page, server } = await openApp(context)
+  acceptDocuments(server)
+  const countBooked = () =>
+    server.world.reservations.filter(({ accountIds }) => accountIds.includes(ACCOUNT.ROBIN)).length
+  const bookedBefore = countBooked()
   server.answerNext('POST appointment-reservations/overlaps', {
     status: 200,
     body: { failedTimes: [{ time: { startsAt: '2030-03-12T09:00:00.000Z' } }] },
@@ -133,4 +136,14 @@ test('a series tells which of its dates are impossible', async context => {
     intervalInDays: 7,
     maxOcurrences: 3,
   })
+
+  // The series is still there after a look at the page before.
+  await press(page, 'Back')
+  await payButton(page).click()
+  assert.equal(await page.getByRole('textbox', { name: 'After occurrences' }).inputValue(), '3')
+  await page.getByRole('textbox', { name: 'Where does it hurt?' }).fill('Left shoulder')
+  await page.getByRole('textbox', { name: 'Preferred pressure, 1 to 5' }).fill('3')
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(countBooked(), bookedBefore + 3)
 })

@@ -40,6 +40,7 @@ test('a new card is saved for all hosts of the member', async context => {
   await cards(page).waitFor()
   // Four followed hosts, two of which had none.
   assert.equal(await page.getByText('.... 4242').count(), 4)
+  assert.equal(await page.getByText('12/99').count(), 4)
   assert.equal(server.requests.filter(({ path }) => path.endsWith('/add-member-card')).length, 1)
 })
 

@@ -4,7 +4,13 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { button, press } from './support/controls'
-import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
+import {
+  acceptDocuments,
+  CHECKOUT_VALUES,
+  giveBirthday,
+  openClassCheckout,
+  payButton,
+} from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
@@ -31,9 +37,7 @@ const fill = (page: Page, name: string, text: string) => page.getByRole('textbox
 
 /** What the music school wants to know about everybody. */
 const giveDetails = async (page: Page) => {
-  await press(page, 'Date of birth')
-  await page.getByLabel('Select a date').last().fill('1988-05-14')
-  await press(page, 'Confirm')
+  await giveBirthday(page)
   for (const name of ['Address', 'City', 'Country', 'Zip code']) await fill(page, name, 'Kanal 4')
 }
 

@@ -42,9 +42,12 @@ const payOnLastPage = async (page: Page) => {
 
 const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
 
-/** What the last purchase asked for. */
-const getLastOrder = (server: LocalServer) =>
-  server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay')).at(-1)?.body
+/** What the last purchase said about these. */
+const getOrdered = (server: LocalServer, ...names: string[]) => {
+  const orders = server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))
+  const order = new Map(Object.entries(orders.at(-1)?.body ?? {}))
+  return names.map(name => order.get(name))
+}
 
 test('a paid trial with a code: little now, less than usual later', async context => {
   const { page, server } = await open(context)
@@ -59,8 +62,7 @@ test('a paid trial with a code: little now, less than usual later', async contex
   await seeConfirmation(page)
 
   assert.equal(server.world.receipts.at(-1)?.total, 3.75)
-  const { priceInCurrency, freeTrialPriceInCurrency } = { ...getLastOrder(server) }
-  assert.deepEqual([priceInCurrency, freeTrialPriceInCurrency], [30, 3.75])
+  assert.deepEqual(getOrdered(server, 'priceInCurrency', 'freeTrialPriceInCurrency'), [30, 3.75])
 
   await press(page, 'Close')
   await page.getByRole('tab', { name: 'Memberships' }).click()
@@ -80,7 +82,7 @@ test('a membership bought from a class books the class too', async context => {
 
   await press(page, 'Close')
   await page.getByRole('tab', { name: 'Memberships' }).click()
-  await page.getByText('4', { exact: true }).first().waitFor()
+  await page.getByRole('button', { name: /Five Treatments.*4\s*credits left/ }).waitFor()
 })
 
 test('a product is refused where it has run out, and bought at another place', async context => {
@@ -131,11 +133,11 @@ test('a gift card reaches a friend later, also when its code can’t be read', a
   await payButton(page).click()
 
   const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
-  await page.getByText('Someone else').click()
+  await page.getByRole('radio', { name: 'Someone else' }).click()
   await fill('Recipient email', 'ada@quill')
   await fill('Recipient first name', 'Ada')
   await fill('Recipient last name', 'Quill')
-  await page.getByText('Schedule', { exact: true }).click()
+  await page.getByRole('radio', { name: 'Schedule' }).click()
   await payButton(page).click()
   await page.getByText('Please enter a valid email address').waitFor()
   await fill('Recipient email', 'ada@quill.test')
@@ -145,8 +147,11 @@ test('a gift card reaches a friend later, also when its code can’t be read', a
   await payButton(page).click()
   await page.getByText(/^Your gift card for Ada will be delivered on .* 9:00 AM$/).waitFor()
 
-  const { priceInCurrency, valueInCurrency, recipientEmail } = { ...getLastOrder(server) }
-  assert.deepEqual([priceInCurrency, valueInCurrency, recipientEmail], ['45', '50', 'ada@quill.test'])
+  assert.deepEqual(getOrdered(server, 'priceInCurrency', 'valueInCurrency', 'recipientEmail'), [
+    '45',
+    '50',
+    'ada@quill.test',
+  ])
   const [card] = server.world.giftCards.slice(-1)
   assert.ok(card?.sendEmailToRecipientAt && card.sendEmailToRecipientAt > server.world.now())
 })

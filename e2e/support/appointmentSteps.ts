@@ -5,10 +5,18 @@ import { openHostTab } from './openHostTab'
 import { dayButton, DEVICE_ZONE } from './scheduleSteps'
 
 /** Starts the wizard on one of a host's boards. */
-export const openBoard = async (page: Page, host: string, board: string) => {
-  await openHostTab(page, host, 'Appointments')
+export const openBoard = async (
+  page: Page,
+  host: string,
+  board: string,
+  member?: Parameters<typeof openHostTab>[3],
+) => {
+  await openHostTab(page, host, 'Appointments', member)
   await page.getByRole('button', { name: board }).click()
 }
+
+/** A time as the wizard lists it; an asterisk would follow where others have booked. */
+export const FREE_TIME = / - \d+:\d\d [AP]M$/
 
 export const option = (page: Page, name: string | RegExp) => page.getByRole('radio', { name })
 

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../../dev/server/createServer'
 import { after, HOUR } from '../../dev/server/world/time'
-import { homeTab } from './controls'
+import { homeTab, press } from './controls'
 import { logIn } from './openApp'
 
 export const CHECKOUT_VALUES = { APP_SCHEME: 'plavern' }
@@ -22,6 +22,13 @@ export const acceptDocuments = ({ world }: LocalServer) => {
       for (const type of types) world.acceptedWaivers.add(`${account}/${hostId}/${type}`)
     }
   }
+}
+
+/** Answers what some hosts want to know about everybody. */
+export const giveBirthday = async (page: Page) => {
+  await press(page, 'Date of birth')
+  await page.getByLabel('Select a date').last().fill('1988-05-14')
+  await press(page, 'Confirm')
 }
 
 /** The next class of that name from tomorrow on. */

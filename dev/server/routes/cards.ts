@@ -1,6 +1,6 @@
 import { integer, listOf, optional, record, text } from '../http/fields'
-import { memberApi } from '../http/routes'
-import { cardsOf, hostsWithoutCard, openSetup, saveCard } from '../world/cards'
+import { memberApi, pageApi } from '../http/routes'
+import { cardsOf, hostsWithoutCard, openSetup, saveCard, typeCard } from '../world/cards'
 
 const hosts = { hostIds: optional(listOf(integer)) }
 
@@ -36,4 +36,6 @@ export const cardRoutes = [
     { body: record({ stripeConnectedAccountId: integer, setupIntentId: text, hostId: integer }) },
     ({ world, member, body }) => saveCard(world, member, body.setupIntentId, [body.hostId]),
   ),
+  // The browser's app plays the payment service, and tells what was typed.
+  pageApi.get('typed-cards/:setup/:expiry', {}, ({ world, ids }) => typeCard(world, ids.setup, ids.expiry)),
 ]

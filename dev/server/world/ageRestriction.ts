@@ -28,6 +28,8 @@ export const checkAge = (rule: AgeRule, member: Member, accountId: number): Rest
   return {
     hasRestrictedAccess: reasonType !== null,
     reasonType,
-    anyChildHasAccess: member.children.some(child => findReason(child.id) === null),
+    // A child has no children who could come instead.
+    anyChildHasAccess:
+      accountId === member.memberId && member.children.some(child => findReason(child.id) === null),
   }
 }

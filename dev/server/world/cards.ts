@@ -9,13 +9,21 @@ import type { World } from './world'
 
 export type SavedCard = MemberCard & {
   memberId: number
-  /** The payment provider's id. Its last digits are the card's. */
+  /** The payment provider's id. Its last digits are the card's; month and year may stand before them. */
   paymentMethodId: string
 }
 
 export type OpenSetup = { id: string; paymentMethodId: string }
 
 const NEW_CARD = 'pm_visa_4242'
+
+/** The last day of the month that was typed, or else of a month to come. */
+const expiryOf = (paymentMethodId: string, now: Date) => {
+  const [, month, year] = /_(\d\d)(\d\d)_\d{4}$/.exec(paymentMethodId) ?? []
+  return month
+    ? new Date(Date.UTC(2000 + Number(year), Number(month), 0))
+    : new Date(Date.UTC(now.getUTCFullYear() + 2, 7, 31))
+}
 
 const toCard = (
   id: number,
@@ -32,7 +40,7 @@ const toCard = (
     ? PaymentMethodTypes.ACH_DIRECT_DEBIT
     : PaymentMethodTypes.CARD,
   last4: /\d{4}$/.exec(paymentMethodId)?.[0] ?? '4242',
-  expiresAt: new Date(Date.UTC(now.getUTCFullYear() + 2, 7, 31)).toISOString(),
+  expiresAt: expiryOf(paymentMethodId, now).toISOString(),
 })
 
 export const createCards = (now: Date): SavedCard[] => [
@@ -81,6 +89,15 @@ export const openSetup = (world: World, stripeAccountId: string, paymentMethodId
   const id = `seti_${world.newId()}`
   world.cardSetups.push({ id, paymentMethodId })
   return { clientSecret: `${id}_secret_local`, stripeAccountId, setupIntentId: id }
+}
+
+/** What the payment service learns of the card in the field, month and year as "1231". */
+export const typeCard = (world: World, setupIntentId: string, expiry: string) => {
+  const setup = found(
+    world.cardSetups.find(({ id }) => id === setupIntentId),
+    'Card setup',
+  )
+  setup.paymentMethodId = `pm_visa_${expiry}_4242`
 }
 
 export const saveCard = (world: World, member: Member, setupIntentId: string, hostIds: number[]) => {

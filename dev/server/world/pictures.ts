@@ -1,14 +1,14 @@
+import type { Subject } from '../media/subjects'
+
 export type Colour = 'teal' | 'slate' | 'violet' | 'sand' | 'clay' | 'red'
 
 /** Paths of the pictures that the server draws itself. */
 export const PICTURES = {
   logo: (initials: string, colour: Colour) => `/media/logo/${initials}-${colour}.svg`,
   portrait: (name: string) => `/media/portrait/${encodeURIComponent(name)}.svg`,
-  scene: (motif: Motif, variant = 1) => `/media/scene/${motif}-${variant}.svg`,
+  /** Another variant is the same subject in another light. */
+  scene: (subject: Subject, variant = 1) => `/media/scene/${subject}-${variant}.svg`,
 }
-
-export type Motif =
-  'yoga' | 'strength' | 'ride' | 'music' | 'massage' | 'pottery' | 'grappling' | 'calm' | 'landscape' | 'food'
 
 /** One file of each kind stands for all films, sounds and documents. */
 export const FILES = {

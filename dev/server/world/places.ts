@@ -3,7 +3,10 @@ import type { SessionLocationInfo } from '@/api/records/sessions'
 
 import { HOST } from './hosts'
 
-export type Place = SessionLocationInfo & { hostId: number }
+export type Place = SessionLocationInfo & {
+  /** Nobody's, where a host is only a guest. */
+  hostId: number | null
+}
 
 export const PLACE = {
   HARBOUR_QUAY: 101,
@@ -15,11 +18,12 @@ export const PLACE = {
   STILLWATER_NEWTOWN: 402,
   WILDTHORN: 501,
   RED_GATE: 601,
+  FARMHOUSE: 901,
 } as const
 
 const place = (
   id: number,
-  hostId: number,
+  hostId: number | null,
   locationName: string,
   [address, zipCode, city, country]: [string, string, string, string],
   [latitude, longitude]: [number, number],
@@ -97,6 +101,13 @@ export const PLACES: Place[] = [
     'Red Gate Dojo',
     ['415 Dupont Street', 'M5R 1W2', 'Toronto', 'Canada'],
     [43.6716, -79.4118],
+  ),
+  place(
+    PLACE.FARMHOUSE,
+    null,
+    'Farmhouse, Cornwall',
+    ['Zennor Head Lane', 'TR26 3BY', 'St Ives', 'United Kingdom'],
+    [50.1964, -5.5672],
   ),
 ]
 

@@ -336,5 +336,7 @@ export type CheckoutState = {
   /** The entity could not be read: the pages offer to try again. */
   isEntityFailed: boolean
   refetchEntity: () => void
+  /** For "any location" no place could be picked. */
+  isAppointmentVenueFailed: boolean
   isStripeAccountFetching: boolean
 }

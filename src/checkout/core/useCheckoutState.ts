@@ -3,13 +3,9 @@ import { useState } from 'react'
 import { useAuth } from '@/api/auth/AuthContext'
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import { verifyDiscountCode } from '@/api/operations/credits'
-import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
-import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 import { useHost } from '@/host/context/useHost'
 import { useHostLocations } from '@/host/locations/useHostLocations'
 import { useHostMembersHomeLocations } from '@/host/locations/useHostMembersHomeLocations'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { isSignatureValid } from '@/host/signature/signature'
 import { phoneSystem } from '@/platform/device/device'
@@ -18,7 +14,6 @@ import {
   type Address,
   type CheckoutChoices,
   chooseAccount,
-  chooseDeposit,
   chooseGiftCard,
   chooseMembershipType,
   choosePaymentMethodType,
@@ -29,25 +24,19 @@ import { getPaymentType, toCart } from './cart/toCart'
 import type { HostCheckoutParams } from './checkoutParams'
 import { type AddressState, type CheckoutState, OfferStatus } from './checkoutValue'
 import { useCustomerFieldsState } from './customerFields/useCustomerFieldsState'
-import { getDiscountFromOffer, getSpotfillerOfferState } from './discount/offer'
+import { getSpotfillerOfferState } from './discount/offer'
+import { useProductState } from './kinds/useProductState'
 import { useAppointmentVenue } from './kinds/useAppointmentVenue'
 import { useAppointmentSelection } from './kinds/useAppointmentSelection'
 import { getAutoBookSession } from './kinds/autoBookEntity'
 import { pickAccount } from './kinds/eligibleAccounts'
 import { getEntityDerivedData } from './kinds/entityDerivedData'
 import { getEntityIdVariable } from './kinds/entityIds'
-import { getInventoryLocations } from './kinds/getInventoryLocations'
 import { buildAppointmentAttendeeArray } from './memberships/appointmentAttendees'
 import { getIsMembershipPaymentDisabled } from './memberships/membershipRules'
 import { useMembershipData } from './memberships/useMembershipData'
 import { getBasePrice } from './price/basePrice'
-import { getIsEntityPriceProrated } from './price/discountValue'
-import { isDepositOffered } from './price/itemPrice'
-import { convertVerifyDiscountResult } from './price/paymentPlan'
-import { getPriceDerivedData } from './price/priceDerivedData'
-import { DiscountVariant } from './price/priceTypes'
-import { useAppointmentPrice, useItemPrice } from './price/useItemPrice'
-import { useEntityPaymentPlan } from './price/usePaymentPlan'
+import { usePriceState } from './price/usePriceState'
 import { useRecurringStates } from './recurring/useRecurringStates'
 import { getAdditionalTicketsState } from './tickets/getAdditionalTicketsState'
 import { getAllTicketIds } from './tickets/ticketIds'
@@ -58,13 +47,9 @@ import {
   useCheckoutEntity,
   useOfferAttempt,
   usePaymentAccount,
-  useProductInventories,
   useSessionTiers,
   useWaiversStatus,
 } from './useCheckoutReads'
-
-/** The member names a price in steps: it's worked out once it rests. */
-const DYNAMIC_PRICE_REST_MS = 500
 
 const toAddressState = (address: Address, onChange: (address: Address) => void): AddressState => ({
   ...address,
@@ -83,7 +68,6 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
   const { user } = useAuth()
   const { host, hostId } = useHost()
   const { allMemberAccounts } = useMemberHosts()
-  const { getHostSelectedLocations } = useHostChoices()
   const { locations: homeLocations } = useHostLocations()
   const memberHomeLocations = useHostMembersHomeLocations()
   const appointment = useAppointmentSelection(entityType)
@@ -148,14 +132,6 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
   })
   const hostStripeAccount = paymentAccount ?? host?.stripeConnect ?? undefined
 
-  // The discount in force: an offer's own goes before a code.
-  const codeDiscount = choices.discountCode && {
-    ...choices.discountCode.discount,
-    variant: DiscountVariant.CODE,
-  }
-  const discountOf = (isDeposit: boolean) =>
-    getDiscountFromOffer(offerState) ?? (isDeposit ? undefined : codeDiscount)
-
   // Who comes along. Guests are free where the thing is, however it would be paid.
   const basePriceInput = {
     entity,
@@ -180,64 +156,23 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       entity !== undefined &&
       getBasePrice(basePriceInput).fixedPrice === 0 &&
       !entityDerivedData.isMembershipPaymentRequired &&
-      codeDiscount === undefined,
+      choices.discountCode === undefined,
   })
   const { totalTicketCount, additionalTicketCount, additionalTicketData, includeMainTicket } =
     additionalTicketsState
 
-  // What it costs.
-  const appointmentPrice = useAppointmentPrice({
-    entity,
-    hostId,
-    isWaitlistJoin,
-    targetMemberId: accountId,
-    numberOfTickets: totalTicketCount,
-    addons: choices.appointmentServiceAddons,
-  })
-  const pricedInput = { ...basePriceInput, appointmentPrice: appointmentPrice.appointmentPrice }
-  const basePrice = getBasePrice(pricedInput)
-  const isDepositPayment =
-    choices.isDepositPayment &&
-    isDepositOffered({ deposit: basePrice.deposit, originalPriceBase: basePrice.fixedPrice ?? 0 })
-  const discount = discountOf(isDepositPayment)
-  const discountedPaymentPlan =
-    offerStatus === OfferStatus.ACTIVE ? undefined : choices.discountCode?.paymentPlan
-
-  const entityPlan = useEntityPaymentPlan(entity)
-  const isPlanWithdrawn =
-    !entityDerivedData.isPaymentPlanAllowed ||
-    offerStatus === OfferStatus.ACTIVE ||
-    (additionalTicketCount > 0 && discount?.type === 'value')
-  const paymentPlan = isPlanWithdrawn ? undefined : (discountedPaymentPlan ?? entityPlan.paymentPlan)
-  const applyPaymentPlan = choices.isPaymentPlanApplied && paymentPlan !== undefined
-
-  const restedDynamicPrice = useDebouncedValue(choices.userSelectedDynamicPrice, DYNAMIC_PRICE_REST_MS)
-  const itemPrice = useItemPrice({
-    ...pricedInput,
-    hostId,
-    numberOfTickets: totalTicketCount,
-    userSelectedDynamicPrice: restedDynamicPrice,
-    appliedPaymentPlan: applyPaymentPlan ? paymentPlan : undefined,
-    discount,
-    isDepositPayment,
-    membershipType,
-    directDebitType: choices.paymentMethodType,
-    isVatAppliedToMoneyCreditPurchases: host?.taxSettings?.isVatAppliedToMoneyCreditPurchases,
-    homeLocationId,
-    isAppointmentPriceFetching: appointmentPrice.isFetching,
-    isAppointmentPriceKnown: appointmentPrice.isKnown,
-    isDynamicPriceSettling: restedDynamicPrice !== choices.userSelectedDynamicPrice,
-  })
-  const priceDerivedData = getPriceDerivedData({
-    entity,
-    priceInfo: itemPrice,
-    membershipType,
+  const { state: priceState, priceDerivedData } = usePriceState({
+    basePriceInput,
+    offerState,
+    choices,
+    setChoices,
+    entityType,
     entityDerivedData,
-    totalTicketCount,
-    applyPaymentPlan,
-    hasDynamicPriceSelected: choices.userSelectedDynamicPrice !== undefined,
-    offerStatus,
+    entityIdVariable,
+    additionalTicketsState,
+    targetMemberId: accountId,
   })
+  const { itemPrice } = priceState
 
   const tuitionState = useTuitionState({
     entity,
@@ -282,7 +217,7 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       isMemberComing: includeMainTicket,
       areGuestsOnPasses: true,
     }),
-    isDepositPayment,
+    isDepositPayment: priceState.depositPaymentState.isDepositPayment,
     isGuestOnlyCheckout,
     isAppointmentWithGuests: additionalTicketsState.isAppointmentWithGuests,
   })
@@ -301,15 +236,15 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
   const tiers = useSessionTiers(entityIdVariable.sessionId)
   const selectedSessionTier = tiers.sessionTiers.find(({ id }) => id === choices.sessionTierId)
 
-  const inventories = useProductInventories(entityIdVariable.productId)
-  const pickUpLocations = getInventoryLocations(inventories.productInventories, productVariant?.id)
-  const [onlySelectedLocation, ...otherLocations] = getHostSelectedLocations(hostId) ?? []
-  const findLocation = (id?: number) => pickUpLocations.find(location => location.id === id)
+  const productState = useProductState({
+    hostId,
+    productId: entityIdVariable.productId,
+    choices,
+    change,
+  })
 
   const ticketIds = getAllTicketIds({ additionalTickets: additionalTicketData, includeMainTicket })
   const selectedSpots = new Map([...choices.spots].filter(([ticketId]) => ticketIds.includes(ticketId)))
-
-  const verification = usePlavernMutation(verifyDiscountCode)
 
   return {
     entityType,
@@ -336,24 +271,8 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
     selectAppointmentServiceAddons: appointmentServiceAddons => change({ appointmentServiceAddons }),
 
     offerState: { ...offerState, setIsSpotfillerOfferActive: isOfferOn => change({ isOfferOn }) },
-    depositPaymentState: {
-      isDepositPayment,
-      setDepositPayment: isDeposit => setChoices(chooseDeposit(isDeposit)),
-    },
-    discountState: { discount, discountedPaymentPlan },
-    applyDiscount: async accessCode => {
-      const answer = await verification.mutateAsync({
-        hostId,
-        price: 0,
-        accessCode,
-        ...entityIdVariable,
-        isCustomGiftCard: entityType === EntityType.GIFT_CARD,
-        isMembershipProrated: getIsEntityPriceProrated(entity),
-      })
-      change({ discountCode: convertVerifyDiscountResult(answer) })
-    },
-    clearDiscount: () => change({ discountCode: undefined }),
-    isVerifyDiscountLoading: verification.isPending,
+    ...priceState,
+    ...productState,
 
     entityIdVariable,
     membershipState: {
@@ -363,20 +282,9 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       selectMembershipType: type => setChoices(chooseMembershipType(type)),
       selectMemberships: memberships => change({ boughtMemberships: memberships }),
     },
-    productVariantState: {
-      productVariant,
-      setProductVariant: variant => change({ productVariant: variant }),
-    },
     customerFields,
 
-    itemPrice,
     priceInfo: tuitionState.hasDueNowRegistrationFee ? tuitionState.registrationFeePriceInfo : itemPrice,
-    paymentPlanState: {
-      paymentPlan,
-      isPaymentPlanFetching: entityPlan.isFetching,
-      applyPaymentPlan,
-      selectApplyPaymentPlan: isPaymentPlanApplied => change({ isPaymentPlanApplied }),
-    },
     sessionTiersState: {
       ...tiers,
       selectedSessionTier,
@@ -388,14 +296,6 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       selectedSpots,
       areAllSpotsSelected: ticketIds.every(ticketId => selectedSpots.has(ticketId)),
       selectSpot: (ticketId, spot) => change({ spots: new Map(selectedSpots).set(ticketId, spot) }),
-    },
-    productInventoriesData: inventories,
-    productLocationState: {
-      productLocation:
-        findLocation(choices.productLocation?.id) ??
-        (otherLocations.length === 0 ? findLocation(onlySelectedLocation) : undefined) ??
-        null,
-      setProductLocation: productLocation => change({ productLocation }),
     },
     shippingInfoState: toAddressState(choices.shippingAddress, shippingAddress =>
       change({ shippingAddress }),
@@ -423,11 +323,12 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       !itemPrice.isPriceFetching &&
       !entityRead.isFetching &&
       !isPaymentAccountFetching &&
-      !venue.isFetching &&
+      venue.isKnown &&
       !(tuitionState.isTuitionActive && !tuitionState.tuitionData),
     isEntityFetching: entityRead.isLoading || offerStatus === OfferStatus.LOADING,
     isEntityFailed: entityRead.isFailed,
     refetchEntity: entityRead.refetch,
+    isAppointmentVenueFailed: venue.isFailed,
     isStripeAccountFetching: isPaymentAccountFetching,
   }
 }

@@ -2,11 +2,8 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { STALE_TIME_15MIN, STALE_TIME_5MIN } from '@/api/queries/staleTimes'
-import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import { config, IS_GENERIC_APP } from '@/config/whitelabel'
-import { hostFeatureFlagsRead, hostRead } from '@/host/context/hostReads'
-import { hostCountsRead } from '@/host/tabs/hostCountsRead'
+import { usePrefetchHost } from '@/host/tabs/usePrefetchHost'
 
 import { joinHosts, selectFollowedHosts, withDisplayName } from './editionHosts'
 import { HostChoicesContext } from './HostChoicesContext'
@@ -89,17 +86,8 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
 
 /** The page of the member's first host opens from the cache. */
 const useWarmFirstHost = (firstHostId: number | undefined) => {
-  const prefetch = usePrefetchPlavernQuery()
+  const warm = useEffectEvent(usePrefetchHost())
 
-  const warm = useEffectEvent((hostId: number) => {
-    const options = { staleTime: STALE_TIME_15MIN }
-    const host = hostRead(hostId)
-    const featureFlags = hostFeatureFlagsRead(hostId)
-    const counts = hostCountsRead(hostId)
-    prefetch(host.key, host.fetcher, options)
-    prefetch(featureFlags.key, featureFlags.fetcher, options)
-    prefetch(counts.key, counts.fetcher, { staleTime: STALE_TIME_5MIN })
-  })
   useEffect(() => {
     if (firstHostId) warm(firstHostId)
   }, [firstHostId])

@@ -1,9 +1,10 @@
-import { HostLogo } from './HostLogo'
+import { usePrefetchHost } from '@/host/tabs/usePrefetchHost'
 import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
+import { HostLogo } from './HostLogo'
 import { type ListedHost, type TappedHost, toTappedHost } from './useListedHosts'
 
 interface HostSelectorItemProps {
@@ -12,8 +13,15 @@ interface HostSelectorItemProps {
 }
 
 export function HostSelectorItem({ item, onPress }: HostSelectorItemProps) {
+  const prefetchHost = usePrefetchHost()
+
   return (
-    <Pressable aria-label={item.name} onPress={() => onPress(toTappedHost(item))} style={styles.item}>
+    <Pressable
+      aria-label={item.name}
+      onPressIn={() => prefetchHost(item.id)}
+      onPress={() => onPress(toTappedHost(item))}
+      style={styles.item}
+    >
       <HostLogo host={item} size="3xl" />
       <Text variant="caption2" textAlign="center" numberOfLines={1}>
         {item.name}

@@ -1,6 +1,7 @@
 import type { Fetcher } from '@/api/core/request'
 import { getHostSessionsCount } from '@/api/operations/sessionsOfHost'
 import { QUERY_HOST_SESSIONS_COUNT } from '@/api/queries/queryKeys'
+import { STALE_TIME_1MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
 import type { HostSessionsCount } from '@/api/records/sessions'
@@ -30,23 +31,24 @@ const useCountQuery = () => {
   return {
     key: [QUERY_HOST_SESSIONS_COUNT, { hostId, hostSelectedLocations: locationIds, ...BOOKABLE }] as const,
     fetcher: countSessions({ hostId, locationIds }),
+    staleTime: STALE_TIME_1MIN,
   }
 }
 
 /** How many sessions of each special kind the host has at the chosen locations. */
 export const useHostSessionsCount = () => {
-  const { key, fetcher } = useCountQuery()
+  const { key, fetcher, staleTime } = useCountQuery()
   // Another location must not close the page that the member is on.
-  return usePlavernQuery(key, fetcher, { keepPreviousData: true })
+  return usePlavernQuery(key, fetcher, { staleTime, keepPreviousData: true })
 }
 
 /** Counted ahead, the tabs above the schedule are there from the start and push nothing down. */
 export const usePrefetchHostSessionsCount = () => {
-  const { key, fetcher } = useCountQuery()
+  const { key, fetcher, staleTime } = useCountQuery()
   const prefetch = usePrefetchPlavernQuery()
   const hasSessions = useHostTabs().hostTabs.includes(HostTabs.SESSIONS)
 
   return async () => {
-    if (hasSessions) prefetch(key, fetcher)
+    if (hasSessions) prefetch(key, fetcher, { staleTime })
   }
 }

@@ -49,8 +49,8 @@ const SUBSCRIPTIONS: MembershipTypes[] = [
 
 const paysFor = (type: MembershipTypes, kind: Bill['kind']) => {
   if (type === MembershipTypes.PACKAGE_MONEY) return true
-  if (type === MembershipTypes.PACKAGE_EVENTS) return kind !== 'product' && kind !== 'membership'
   if (type === MembershipTypes.ON_DEMAND_SUBSCRIPTION) return kind === 'video'
+  // Nothing else has a price in event credits.
   return kind === 'session' || kind === 'appointment'
 }
 

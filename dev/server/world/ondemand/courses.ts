@@ -11,6 +11,7 @@ import type {
 } from '@/api/records/ondemand'
 
 import { found } from '../../http/refusal'
+import type { Subject } from '../../media/subjects'
 import { HOST } from '../hosts'
 import type { Member } from '../people'
 import { FILES, PICTURES } from '../pictures'
@@ -39,7 +40,7 @@ const NO_DRIP: ContentDrip = { contentDripSpaceMinutes: null, contentDripAfterMi
 const DAY_IN_MINUTES = 24 * 60
 
 /** Makes the items of one course, in the order of the calls. */
-const itemsOf = (courseId: number) => {
+const itemsOf = (courseId: number, subject: Subject) => {
   let order = 0
   const base = (title: string, chapterId: number | null, unlocksAfterDays: number | null) => ({
     id: courseId * 100 + (order += 1),
@@ -52,7 +53,7 @@ const itemsOf = (courseId: number) => {
   return {
     video: (title: string, minutes: number, chapterId: number | null = null, days: number | null = null) => ({
       ...base(title, chapterId, days),
-      thumbnailLink: PICTURES.scene('calm', (order % 6) + 1),
+      thumbnailLink: PICTURES.scene(subject, order + 1),
       videoFile: { url: FILES.film, durationInSeconds: minutes * 60 },
       description: `<p>${title}. Watch it once, then try it yourself.</p>`,
       pdfAttachment: order === 1 ? FILES.document : null,
@@ -91,13 +92,13 @@ const itemsOf = (courseId: number) => {
 }
 
 const createBreathCourse = (): StoredCourse => {
-  const { video, audio, pdf, quiz } = itemsOf(1)
+  const { video, audio, pdf, quiz } = itemsOf(1, 'candles')
   return {
     id: 1,
     hostId: HOST.HARBOUR_YOGA,
     title: 'Understand Your Breath',
     about: '<p>Five short lessons that open day by day, for calmer mornings and better sleep.</p>',
-    image: PICTURES.scene('landscape', 3),
+    image: PICTURES.scene('sitting', 3),
     price: 39,
     isIncluded: false,
     contentDripSpaceMinutes: DAY_IN_MINUTES,
@@ -116,14 +117,14 @@ const createBreathCourse = (): StoredCourse => {
 }
 
 const createMusicCourse = (): StoredCourse => {
-  const { video, audio, pdf, quiz } = itemsOf(2)
+  const { video, audio, pdf, quiz } = itemsOf(2, 'piano')
   return {
     ...NO_DRIP,
     id: 2,
     hostId: HOST.KLANGWERK,
     title: 'Read Music in Two Weeks',
     about: '<p>Notes, rhythm, and your first tune from the page.</p>',
-    image: PICTURES.scene('music', 3),
+    image: PICTURES.scene('orchestra', 2),
     price: 49,
     isIncluded: false,
     chapters: [
@@ -142,14 +143,14 @@ const createMusicCourse = (): StoredCourse => {
 }
 
 const createWelcomeCourse = (): StoredCourse => {
-  const { video, pdf } = itemsOf(3)
+  const { video, pdf } = itemsOf(3, 'yogaMat')
   return {
     ...NO_DRIP,
     id: 3,
     hostId: HOST.HARBOUR_YOGA,
     title: 'Welcome to the Studio',
     about: '<p>What to bring, where to change, and how to fold a blanket.</p>',
-    image: PICTURES.scene('yoga', 5),
+    image: PICTURES.scene('blanket'),
     price: 0,
     isIncluded: false,
     chapters: [],
@@ -162,13 +163,13 @@ const createWelcomeCourse = (): StoredCourse => {
 
 /** Rented some days ago: half of it has opened by now. */
 const createListeningCourse = (): StoredCourse => {
-  const { video, audio, pdf, quiz } = itemsOf(4)
+  const { video, audio, pdf, quiz } = itemsOf(4, 'violin')
   return {
     id: 4,
     hostId: HOST.KLANGWERK,
     title: 'Seven Evenings of Listening',
     about: '<p>One piece each evening, and what to listen for.</p>',
-    image: PICTURES.scene('music', 6),
+    image: PICTURES.scene('concert'),
     price: 24,
     isIncluded: false,
     contentDripSpaceMinutes: DAY_IN_MINUTES,
@@ -182,14 +183,14 @@ const createListeningCourse = (): StoredCourse => {
 }
 
 const createBackCourse = (): StoredCourse => {
-  const { video, audio } = itemsOf(5)
+  const { video, audio } = itemsOf(5, 'reformer')
   return {
     ...NO_DRIP,
     id: 5,
     hostId: HOST.HARBOUR_YOGA,
     title: 'Ten Days for Your Back',
     about: '<p>Part of the home practice membership.</p>',
-    image: PICTURES.scene('calm', 2),
+    image: PICTURES.scene('stones'),
     price: 59,
     isIncluded: true,
     chapters: [],

@@ -2,9 +2,10 @@ import { ContentStatus, MembershipTypes, PriceTypes } from '@/api/enumerations/w
 import type { CollectionVideo, CollectionVideoSummary } from '@/api/records/ondemand'
 
 import { found } from '../../http/refusal'
+import type { Subject } from '../../media/subjects'
 import { HOST } from '../hosts'
 import type { Member } from '../people'
-import { FILES, type Motif, PICTURES } from '../pictures'
+import { FILES, PICTURES } from '../pictures'
 import { DAY, after, iso } from '../time'
 import type { World } from '../world'
 
@@ -34,56 +35,51 @@ export const COLLECTIONS = [
   { id: COLLECTION.PLAY_ALONG, hostId: HOST.KLANGWERK, title: 'Play along' },
 ]
 
-/** Title, length in minutes, price: 0 is free to watch. */
-const TITLES: Record<number, { hostId: number; motif: Motif; videos: [string, number, number][] }> = {
+/** Title, picture, length in minutes, price: 0 is free to watch. */
+const TITLES: Record<number, { hostId: number; videos: [string, Subject, number, number][] }> = {
   [COLLECTION.MORNINGS]: {
     hostId: HOST.HARBOUR_YOGA,
-    motif: 'yoga',
     videos: [
-      ['Wake up the spine', 10, 0],
-      ['Sun salutations, slowly', 11, 4],
-      ['Strong before breakfast', 12, 4],
-      ['Shoulders after a short night', 9, 4],
-      ['Standing balance', 10, 4],
-      ['A walk on the mat', 13, 4],
-      ['Breath of fire', 8, 4],
+      ['Wake up the spine', 'sideBend', 10, 0],
+      ['Sun salutations, slowly', 'downwardDog', 11, 4],
+      ['Strong before breakfast', 'warrior', 12, 4],
+      ['Shoulders after a short night', 'sitting', 9, 4],
+      ['Standing balance', 'tree', 10, 4],
+      ['A walk on the mat', 'yogaMat', 13, 4],
+      ['Breath of fire', 'candles', 8, 4],
     ],
   },
   [COLLECTION.BACK]: {
     hostId: HOST.HARBOUR_YOGA,
-    motif: 'calm',
     videos: [
-      ['The desk reset', 15, 0],
-      ['Hips that help', 22, 6],
-      ['Core without crunches', 18, 6],
+      ['The desk reset', 'stones', 15, 0],
+      ['Hips that help', 'sitting', 22, 6],
+      ['Core without crunches', 'reformer', 18, 6],
     ],
   },
   [COLLECTION.SLEEP]: {
     hostId: HOST.HARBOUR_YOGA,
-    motif: 'landscape',
     videos: [
-      ['Legs up the wall', 14, 4],
-      ['A body scan', 20, 4],
+      ['Legs up the wall', 'legsUp', 14, 4],
+      ['A body scan', 'moon', 20, 4],
     ],
   },
   // Nobody has these by a membership yet.
   [COLLECTION.PLAY_ALONG]: {
     hostId: HOST.KLANGWERK,
-    motif: 'music',
     videos: [
-      ['Tune your guitar', 4, 0],
-      ['Three chords, one song', 14, 6],
-      ['Blues in E', 21, 8],
-      ['Name your own tune', 17, 5],
+      ['Tune your guitar', 'guitar', 4, 0],
+      ['Three chords, one song', 'songbook', 14, 6],
+      ['Blues in E', 'microphone', 21, 8],
+      ['Name your own tune', 'orchestra', 17, 5],
     ],
   },
   [COLLECTION.MOBILITY]: {
     hostId: HOST.IRONLINE,
-    motif: 'strength',
     videos: [
-      ['Ankles for deeper squats', 7, 0],
-      ['Shoulder warm-up', 6, 0],
-      ['Hip hinge drills', 8, 0],
+      ['Ankles for deeper squats', 'squat', 7, 0],
+      ['Shoulder warm-up', 'rope', 6, 0],
+      ['Hip hinge drills', 'kettlebell', 8, 0],
     ],
   },
 }
@@ -91,14 +87,14 @@ const TITLES: Record<number, { hostId: number; motif: Motif; videos: [string, nu
 const DYNAMIC = ['Hips that help', 'Name your own tune']
 
 export const createVideos = (now: Date): StoredVideo[] =>
-  Object.entries(TITLES).flatMap(([collectionId, { hostId, motif, videos }]) =>
-    videos.map(([title, minutes, price], index) => ({
+  Object.entries(TITLES).flatMap(([collectionId, { hostId, videos }]) =>
+    videos.map(([title, subject, minutes, price], index) => ({
       id: Number(collectionId) * 100 + index + 1,
       hostId,
       collectionId: Number(collectionId),
       title,
       about: `<p>${title}: ${minutes} minutes, no props needed. Stop whenever something hurts.</p>`,
-      image: PICTURES.scene(motif, (index % 6) + 1),
+      image: PICTURES.scene(subject, 2),
       durationInSeconds: minutes * 60,
       publishedAt: after(now, -(index * 9 + 2) * DAY),
       price,

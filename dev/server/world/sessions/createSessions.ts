@@ -68,7 +68,7 @@ const classesOf = (plan: ClassPlan, planIndex: number, now: Date, timeZone: stri
         placeId: plan.placeId,
         price: plan.price,
         capacity: plan.capacity,
-        picture: PICTURES.scene(plan.motif, (planIndex % 3) + 1),
+        picture: PICTURES.scene(plan.subject),
         ...crowd(plan.capacity, DEMAND[(planIndex * 3 + index) % DEMAND.length] ?? 0),
         ...plan.extras,
       })

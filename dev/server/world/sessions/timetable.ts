@@ -1,5 +1,5 @@
+import type { Subject } from '../../media/subjects'
 import { HOST } from '../hosts'
-import type { Motif } from '../pictures'
 import { PLACE } from '../places'
 import { TAG } from '../tags'
 import { TEACHER } from '../teachers'
@@ -21,7 +21,7 @@ export type ClassPlan = {
   placeId: number
   price: number
   capacity: number
-  motif: Motif
+  subject: Subject
   /** The same class is streamed. */
   isHybrid?: boolean
   extras?: Partial<StoredSession>
@@ -42,13 +42,13 @@ export const TIMETABLE: ClassPlan[] = [
     about:
       '<p>A warm, flowing start to the day. We move with the breath and finish with five quiet minutes.</p><p>Bring water; mats are here.</p>',
     days: [MON, WED, FRI],
-    clock: '07:00',
+    clock: '10:00',
     minutes: 60,
     teacherId: TEACHER.AMARA,
     placeId: PLACE.HARBOUR_QUAY,
     price: 14,
     capacity: 16,
-    motif: 'yoga',
+    subject: 'warrior',
     extras: { tagIds: [TAG.DYNAMIC], rules: { enableCheckoutRecurringBooking: true } },
   },
   {
@@ -62,7 +62,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.HARBOUR_LOFT,
     price: 12,
     capacity: 14,
-    motif: 'yoga',
+    subject: 'downwardDog',
     isHybrid: true,
     extras: { tagIds: [TAG.BEGINNERS] },
   },
@@ -77,7 +77,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.HARBOUR_QUAY,
     price: 24,
     capacity: 10,
-    motif: 'calm',
+    subject: 'reformer',
     extras: {
       room: ROOMS[ROOM.REFORMER],
       credits: 2,
@@ -97,7 +97,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.HARBOUR_LOFT,
     price: 16,
     capacity: 12,
-    motif: 'calm',
+    subject: 'candles',
     extras: { tagIds: [TAG.GENTLE, TAG.BEGINNERS] },
   },
   {
@@ -111,7 +111,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.HARBOUR_QUAY,
     price: 0,
     capacity: 100,
-    motif: 'calm',
+    subject: 'moon',
     extras: { isOnline: true, capacity: null, credits: 0, tagIds: [TAG.ONLINE, TAG.GENTLE] },
   },
   {
@@ -119,13 +119,13 @@ export const TIMETABLE: ClassPlan[] = [
     name: 'Prenatal Yoga',
     about: '<p>For every stage of pregnancy after week 14. Please tell us what we should know.</p>',
     days: [SAT],
-    clock: '10:00',
+    clock: '13:00',
     minutes: 60,
     teacherId: TEACHER.AMARA,
     placeId: PLACE.HARBOUR_LOFT,
     price: 15,
     capacity: 10,
-    motif: 'yoga',
+    subject: 'mother',
     extras: {
       rules: {
         customQuestions: [
@@ -146,7 +146,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.IRONLINE_DUMBO,
     price: 28,
     capacity: 12,
-    motif: 'strength',
+    subject: 'barbell',
     extras: { workoutId: 1, tagIds: [TAG.STRENGTH], rules: { enableCheckoutRecurringBooking: true } },
   },
   {
@@ -154,13 +154,13 @@ export const TIMETABLE: ClassPlan[] = [
     name: 'Night Ride',
     about: '<p>Forty-five minutes in the dark, by the beat. Pick your bike when you book.</p>',
     days: [MON, TUE, WED, THU, FRI, SUN],
-    clock: '18:45',
+    clock: '14:45',
     minutes: 45,
     teacherId: TEACHER.DANI,
     placeId: PLACE.IRONLINE_GOWANUS,
     price: 26,
     capacity: 18,
-    motif: 'ride',
+    subject: 'bike',
     extras: { room: ROOMS[ROOM.RIDE], waitlistCapacity: 6, tagIds: [TAG.CARDIO] },
   },
   {
@@ -174,7 +174,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.IRONLINE_DUMBO,
     price: 24,
     capacity: 20,
-    motif: 'strength',
+    subject: 'kettlebell',
     extras: { workoutId: 2, tagIds: [TAG.CARDIO], rules: { requireMembershipBooking: true } },
   },
   {
@@ -188,7 +188,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.KLANGWERK,
     price: 18,
     capacity: 8,
-    motif: 'music',
+    subject: 'drum',
     extras: { tagIds: [TAG.KIDS], rules: { isRestrictedByAge: true, minEligibleAge: 5, maxEligibleAge: 8 } },
   },
   {
@@ -202,7 +202,7 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.KLANGWERK,
     price: 20,
     capacity: 10,
-    motif: 'music',
+    subject: 'guitar',
     extras: { tagIds: [TAG.GUITAR], rules: { enableCheckoutPayLaterBooking: true } },
   },
   {
@@ -216,20 +216,20 @@ export const TIMETABLE: ClassPlan[] = [
     placeId: PLACE.STILLWATER_MANLY,
     price: 25,
     capacity: 9,
-    motif: 'calm',
+    subject: 'sideBend',
   },
   {
     hostId: HOST.WILDTHORN,
     name: 'Open Wheel',
     about: '<p>Three hours at the wheel, clay and firing included.</p>',
     days: [THU, SAT],
-    clock: '17:00',
+    clock: '13:00',
     minutes: 180,
     teacherId: TEACHER.INES,
     placeId: PLACE.WILDTHORN,
     price: 45,
     capacity: 8,
-    motif: 'pottery',
+    subject: 'potteryWheel',
     extras: { rules: { enableCheckoutPayLaterBooking: true } },
   },
   {
@@ -237,12 +237,12 @@ export const TIMETABLE: ClassPlan[] = [
     name: 'Fundamentals',
     about: '<p>The positions, the escapes, the first submissions.</p>',
     days: [MON, WED, FRI],
-    clock: '18:00',
+    clock: '12:00',
     minutes: 60,
     teacherId: TEACHER.VICTOR,
     placeId: PLACE.RED_GATE,
     price: 30,
     capacity: 24,
-    motif: 'grappling',
+    subject: 'belt',
   },
 ]

@@ -1,3 +1,4 @@
+import type { Subject } from '../../media/subjects'
 import { HOST } from '../hosts'
 import { PICTURES } from '../pictures'
 import { PLACE } from '../places'
@@ -37,9 +38,10 @@ export const CATEGORIES = [
 ]
 
 const product = (
+  subject: Subject,
   own: Pick<Product, 'id' | 'hostId' | 'categoryId' | 'name' | 'priceInCurrency'> & Partial<Product>,
 ): Product => ({
-  imageLink: PICTURES.scene(own.hostId === HOST.IRONLINE ? 'food' : 'calm', (own.id % 4) + 1),
+  imageLink: PICTURES.scene(subject),
   leftInStock: null,
   variants: [],
   appliedPriceRules: [],
@@ -59,7 +61,7 @@ const variant = (id: number, name: string, priceInCurrency: number, leftInStock:
 })
 
 export const createProducts = (): Product[] => [
-  product({
+  product('yogaMat', {
     id: 1,
     hostId: HOST.HARBOUR_YOGA,
     categoryId: 1,
@@ -68,7 +70,7 @@ export const createProducts = (): Product[] => [
     leftInStock: 9,
     availableForShipping: true,
   }),
-  product({
+  product('eyePillow', {
     id: 2,
     hostId: HOST.HARBOUR_YOGA,
     categoryId: 1,
@@ -76,7 +78,7 @@ export const createProducts = (): Product[] => [
     priceInCurrency: 14,
     leftInStock: 0,
   }),
-  product({
+  product('sweatshirt', {
     id: 3,
     hostId: HOST.HARBOUR_YOGA,
     categoryId: 2,
@@ -96,7 +98,7 @@ export const createProducts = (): Product[] => [
       { productVariantId: 34, placeId: null, leftInStock: 2 },
     ],
   }),
-  product({
+  product('blanket', {
     id: 4,
     hostId: HOST.HARBOUR_YOGA,
     categoryId: 1,
@@ -111,7 +113,7 @@ export const createProducts = (): Product[] => [
     ],
   }),
   // Each size lies somewhere else.
-  product({
+  product('socks', {
     id: 8,
     hostId: HOST.HARBOUR_YOGA,
     categoryId: 1,
@@ -134,8 +136,14 @@ export const createProducts = (): Product[] => [
       { productVariantId: 84, placeId: PLACE.HARBOUR_LOFT, leftInStock: null },
     ],
   }),
-  product({ id: 5, hostId: HOST.IRONLINE, categoryId: 3, name: 'Recovery shake', priceInCurrency: 7.5 }),
-  product({
+  product('shake', {
+    id: 5,
+    hostId: HOST.IRONLINE,
+    categoryId: 3,
+    name: 'Recovery shake',
+    priceInCurrency: 7.5,
+  }),
+  product('oatBar', {
     id: 6,
     hostId: HOST.IRONLINE,
     categoryId: 3,
@@ -143,7 +151,7 @@ export const createProducts = (): Product[] => [
     priceInCurrency: 3.25,
     leftInStock: 40,
   }),
-  product({
+  product('coldBrew', {
     id: 7,
     hostId: HOST.IRONLINE,
     categoryId: 3,

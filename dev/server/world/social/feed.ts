@@ -36,7 +36,7 @@ export const createPosts = (now: Date): StoredPost[] => [
     postBody:
       '<p>Many of you asked for a class on Saturday afternoons. <strong>Tell us which one you would come to</strong>, and we will start with the winner next month.</p>',
     otherLikes: 18,
-    imageThumbnail: PICTURES.scene('yoga', 2),
+    imageThumbnail: PICTURES.scene('downwardDog', 3),
     pollQuestions: [
       {
         id: 1,
@@ -56,7 +56,7 @@ export const createPosts = (now: Date): StoredPost[] => [
     postBody:
       '<p>Marcus filmed the three things he says most often. Watch it before Monday.</p><ul><li>Feet first</li><li>Breathe, then move</li><li>Stand up like you mean it</li></ul>',
     otherLikes: 41,
-    imageThumbnail: PICTURES.scene('strength', 2),
+    imageThumbnail: PICTURES.scene('squat', 3),
     attachments: [{ id: 1, type: 'video', source: FILES.film, title: 'Three cues for your squat' }],
   }),
   post(now, 50, {
@@ -65,7 +65,7 @@ export const createPosts = (now: Date): StoredPost[] => [
     postTitle: 'The concert programme is here',
     postBody: '<p>All pieces and times for the term concert. Doors open at five.</p>',
     otherLikes: 12,
-    imageThumbnail: PICTURES.scene('music', 2),
+    imageThumbnail: PICTURES.scene('choir', 2),
     attachments: [
       { id: 2, type: 'pdf', source: FILES.document, title: 'Programme' },
       { id: 3, type: 'audio', source: FILES.sound, title: 'The choir, last week' },
@@ -78,13 +78,13 @@ export const createPosts = (now: Date): StoredPost[] => [
     postBody:
       '<p>What a night. The notes are there, too, and <a href="https://klangwerk.example/summer">the whole evening to hear</a>.</p>',
     otherLikes: 29,
-    imageThumbnail: PICTURES.scene('music', 1),
+    imageThumbnail: PICTURES.scene('concert', 2),
     attachments: [
-      ...[1, 4, 5, 6].map(variant => ({
-        id: 10 + variant,
+      ...(['choir', 'violin', 'microphone', 'guitar'] as const).map((subject, index) => ({
+        id: 11 + index,
         type: 'image' as const,
-        source: PICTURES.scene('music', variant),
-        title: `Picture ${variant}`,
+        source: PICTURES.scene(subject, 3),
+        title: `Picture ${index + 1}`,
       })),
       { id: 20, type: 'pdf', source: FILES.document, title: 'The notes' },
     ],
@@ -102,7 +102,7 @@ export const createPosts = (now: Date): StoredPost[] => [
     postTitle: 'Four Days by the Sea: five places left',
     postBody: '<p>Two practices a day, long walks and an open fire. See the retreat in our schedule.</p>',
     otherLikes: 33,
-    imageThumbnail: PICTURES.scene('landscape', 1),
+    imageThumbnail: PICTURES.scene('farmhouse'),
   }),
 ]
 

@@ -5,6 +5,7 @@ import {
 } from '@/api/enumerations/generated'
 import type { Workout, WorkoutComponentItem, WorkoutScoring, WorkoutSummary } from '@/api/records/workouts'
 
+import type { Subject } from '../../media/subjects'
 import { HOST } from '../hosts'
 import { ACCOUNT, type Member } from '../people'
 import { FILES, PICTURES } from '../pictures'
@@ -17,6 +18,7 @@ export type StoredScoring = WorkoutScoring & { workoutId: number; memberId: numb
 const item = (
   id: number,
   name: string,
+  subject: Subject,
   description: string,
   [primaryScoringType, primaryScoringUnit]: [ScoringType, ScoringUnit | null],
   [secondaryScoringType, secondaryScoringUnit]: [ScoringType, ScoringUnit | null] = [ScoringType.NONE, null],
@@ -34,7 +36,7 @@ const item = (
     {
       collectionVideo: {
         videoFile: { url: FILES.film },
-        image: PICTURES.scene('strength', (id % 6) + 1),
+        image: PICTURES.scene(subject, 2),
         title: name,
       },
     },
@@ -42,25 +44,35 @@ const item = (
 })
 
 const EXERCISES = {
-  WARM_UP: item(1, 'Warm-up', '<p>Row easy for five minutes, then ten air squats.</p>', [
+  WARM_UP: item(1, 'Warm-up', 'rope', '<p>Row easy for five minutes, then ten air squats.</p>', [
     ScoringType.NONE,
     null,
   ]),
   BACK_SQUAT: item(
     2,
     'Back squat',
+    'squat',
     '<p>Build to a heavy set of five.</p>',
     [ScoringType.WEIGHT, ScoringUnit.KILOS],
     [ScoringType.RPE, ScoringUnit.SCALE],
   ),
-  ROUNDS: item(3, 'Twelve minutes of rounds', '<p>10 swings, 8 push-ups, 6 lunges. As many as you can.</p>', [
-    ScoringType.AMRAP,
-    ScoringUnit.ROUNDS_REPETITIONS,
-  ]),
-  ROW: item(4, '2 km row', '<p>One honest effort.</p>', [ScoringType.TIME, ScoringUnit.SECONDS]),
+  ROUNDS: item(
+    3,
+    'Twelve minutes of rounds',
+    'kettlebell',
+    '<p>10 swings, 8 push-ups, 6 lunges. As many as you can.</p>',
+    [ScoringType.AMRAP, ScoringUnit.ROUNDS_REPETITIONS],
+  ),
+  ROW: item(4, '2 km row', 'rower', '<p>One honest effort.</p>', [ScoringType.TIME, ScoringUnit.SECONDS]),
 }
 
-const NAMES = ['Heavy Monday', 'Engine', 'Long and Steady', 'Up and Down', 'Bars and Bells']
+const NAMED: [string, Subject][] = [
+  ['Heavy Monday', 'barbell'],
+  ['Engine', 'rower'],
+  ['Long and Steady', 'stopwatch'],
+  ['Up and Down', 'rope'],
+  ['Bars and Bells', 'kettlebell'],
+]
 const DAYS_BACK = 30
 const DAYS_AHEAD = 7
 
@@ -73,14 +85,15 @@ export const createWorkouts = (now: Date): StoredWorkout[] => {
   return days.flatMap(day =>
     [0, 1].map((track): StoredWorkout => {
       const id = days.indexOf(day) * 2 + track + 1
+      const [workoutName, subject] = NAMED[(id - 1) % NAMED.length] ?? ['', 'barbell']
       const exercises = track === 0 ? [WARM_UP, BACK_SQUAT, ROUNDS] : [WARM_UP, ROW]
       return {
         id,
         hostId: HOST.IRONLINE,
-        workoutName: NAMES[(id - 1) % NAMES.length] ?? '',
+        workoutName,
         description:
           '<p>An hour from the first step to the last stretch. Pick weights that let you move well.</p>',
-        image: PICTURES.scene(track === 0 ? 'strength' : 'ride', (id % 6) + 1),
+        image: PICTURES.scene(subject, id),
         date: dateIn(now, day, 'America/New_York'),
         workoutTrack:
           track === 0

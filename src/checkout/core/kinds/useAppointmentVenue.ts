@@ -21,7 +21,7 @@ export const useAppointmentVenue = (entity?: CheckoutEntity, addons: Appointment
     startsAt: appointment?.selectedTime.value,
     durationInMinutes: getTotalDuration(appointment?.selectedService.minDurationInMinutes ?? 0, addons),
   }
-  const { data } = usePlavernQuery(
+  const { data, isError } = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK, { hostId, ...query }],
     getAppointmentBoardRandomVenue(query),
     // The first pick holds, or the place would change under the member.
@@ -29,6 +29,7 @@ export const useAppointmentVenue = (entity?: CheckoutEntity, addons: Appointment
   )
   return {
     randomVenueId: isAsked ? data?.appointmentVenueId : undefined,
-    isFetching: isAsked && data === undefined,
+    isKnown: !isAsked || data !== undefined,
+    isFailed: isAsked && data === undefined && isError,
   }
 }

@@ -23,6 +23,7 @@ import type {
 import type { AppointmentReservation } from '@/api/records/appointments'
 import type { Fetcher } from '@/api/core/request'
 import type { PaymentResponse } from '@/api/records/payments'
+import { getTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { buildAppointmentAttendeeArray } from '@/checkout/core/memberships/appointmentAttendees'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
@@ -180,7 +181,16 @@ export const getAppointmentPurchase = (
         const booked =
           record ??
           (id === undefined ? undefined : await getAppointmentReservation(id)(context).catch(() => undefined))
-        if (!isReservation(booked)) return { startsAt: appointment.selectedTime.value }
+        if (!isReservation(booked)) {
+          const { selectedTime, selectedService } = appointment
+          return {
+            startsAt: selectedTime.value,
+            durationInMinutes: getTotalDuration(
+              selectedService.minDurationInMinutes,
+              input.cart.appointmentServiceAddons,
+            ),
+          }
+        }
         return {
           startsAt: booked.startsAt,
           durationInMinutes: booked.durationInMinutes,

@@ -1,4 +1,10 @@
 import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import {
+  bookAppointmentReservation,
+  joinPayAppointmentReservation,
+  payAppointmentReservation,
+  payAppointmentReservationWithMembership,
+} from '@/api/operations/appointments'
 import { payGiftCard } from '@/api/operations/giftCards'
 import { payMembership, payMembershipWithMembership } from '@/api/operations/memberships'
 import {
@@ -7,7 +13,7 @@ import {
   paySession,
   paySessionWithMembership,
 } from '@/api/operations/sessionBookings'
-import { membershipOf, sessionOf } from '@/checkout/core/testing/entities'
+import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getPurchase } from './getPurchase'
 import type { PurchaseInput } from './purchase'
@@ -45,6 +51,8 @@ const usual = {
   offerState: {},
   paymentPlanState: {},
   recurringSessionBookingState: {},
+  recurringAppointmentBookingState: {},
+  depositPaymentState: { isDepositPayment: false },
   tuitionState: {},
   billingAddressState: {},
 }
@@ -73,6 +81,14 @@ const withDocuments = (signature: object): Changes => ({
   },
 })
 const trial = membershipOf({ id: 9, freeTrial: true })
+
+/** At any place. */
+const massage = {
+  selectedBoard: { id: 41 },
+  selectedService: { id: 411, isPaymentRequiredOnMemberBooking: true },
+  selectedVenue: { id: -1 },
+  selectedTime: { value: '2030-03-12T09:00:00.000Z' },
+} as Parameters<typeof appointmentOf>[0]
 
 it.each<[string, Changes, unknown, object, string[]]>([
   [
@@ -184,6 +200,39 @@ it.each<[string, Changes, unknown, object, string[]]>([
     payGiftCard,
     { valueInCurrency: '50', priceInCurrency: '45' },
     ['recipientEmail', 'sendEmailToRecipientAt'],
+  ],
+  [
+    'an appointment by card, at the place that was picked',
+    { cart: { entity: appointmentOf(massage), randomlySelectedAppointmentVenueId: 20401 } },
+    payAppointmentReservation,
+    { appointmentVenueId: 20401, priceInCurrency: 17.991, paymentMethod: { type: 'card', id: 'pm_1' } },
+    ['recurringBooking', 'appointmentReservationId'],
+  ],
+  [
+    'an appointment for credits, its place still open',
+    { cart: { entity: appointmentOf(massage), paymentType: PaymentType.MEMBERSHIP } },
+    payAppointmentReservationWithMembership,
+    { appointmentVenueId: -1, boughtMembershipIds: [721] },
+    ['paymentMethod', 'stripeConnectedAccountId'],
+  ],
+  [
+    "others' appointment, which has its time and place",
+    { cart: { entity: appointmentOf({ ...massage, selectedExistingReservation: { id: 870 } as never }) } },
+    joinPayAppointmentReservation,
+    { appointmentReservationId: 870, paymentMethod: { type: 'card', id: 'pm_1' } },
+    ['startsAt', 'appointmentVenueId', 'appointmentBoardId'],
+  ],
+  [
+    'an appointment that is paid at the host, who wants a card',
+    {
+      cart: {
+        entity: appointmentOf({ ...massage, selectedService: { id: 443, isCardOnFileRequired: true } }),
+        paymentType: PaymentType.PAY_LATER,
+      },
+    },
+    bookAppointmentReservation,
+    { paymentMethod: { type: 'card', id: 'pm_1' } },
+    ['priceInCurrency', 'stripeConnectedAccountId'],
   ],
 ])('%s', (_, changes, operation, sent, unsent) => {
   const [usedOperation, request] = buy(changes)

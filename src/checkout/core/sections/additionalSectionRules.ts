@@ -2,6 +2,7 @@ import { emailRegex } from '@ui/form/patterns'
 
 import { EntityType } from '@/api/enumerations/entities'
 import type { CheckoutGiftCard } from '@/checkout/core/cart/cartTypes'
+import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
 
 import type { SectionFacts, SectionRule } from './sectionRule'
 import { CheckoutSectionType } from './sectionTypes'
@@ -10,6 +11,10 @@ import { toFilledAddress } from './toFilledAddress'
 const areQuestionsAnswered = ({ cart, derivedData }: SectionFacts) =>
   cart.customQuestionAnswers !== undefined &&
   (derivedData.customQuestions ?? []).every(({ id }) => cart.customQuestionAnswers?.[id]?.trim())
+
+/** An appointment's waitlist and bookings without a payment take no address. */
+const isInvoicePossible = ({ cart: { entity }, derivedData }: SectionFacts) =>
+  entity?.type !== EntityType.APPOINTMENT || (isPaidAtBooking(entity) && !derivedData.isWaitlistJoin)
 
 const isRecipientKnown = (giftCard?: CheckoutGiftCard) =>
   !giftCard?.shouldSendEmailToRecipient ||
@@ -61,10 +66,11 @@ export const additionalSectionRules = {
   },
   [CheckoutSectionType.BILLING_ADDRESS]: {
     isRequired: true,
-    isVisible: ({ isBillingAddressMissing, cart, derivedData }) =>
-      isBillingAddressMissing &&
-      cart.entity?.type !== EntityType.PRODUCT &&
-      (derivedData.isMoneyPayment || derivedData.isFreeBooking),
+    isVisible: facts =>
+      facts.isBillingAddressMissing &&
+      facts.cart.entity?.type !== EntityType.PRODUCT &&
+      (facts.derivedData.isMoneyPayment || facts.derivedData.isFreeBooking) &&
+      isInvoicePossible(facts),
     isValid: ({ billingAddressState }) => toFilledAddress(billingAddressState) !== undefined,
   },
   [CheckoutSectionType.GIFT_CARD]: {

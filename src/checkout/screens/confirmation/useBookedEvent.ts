@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
+import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { CalendarEventInput } from '@/bookings/calendar/toCalendarEvent'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Screens } from '@/navigation/screens'
@@ -38,11 +39,12 @@ export const useBookedEvent = (): CalendarEventInput | undefined => {
         zoomPassword,
         additionalNote = '',
       } = params ?? {}
+      const venue = selectedVenue?.id === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID ? undefined : selectedVenue
       return {
         name: selectedService.name,
         startsAt,
         durationInMinutes,
-        location: location || selectedVenue?.location.location || zoomLink,
+        location: location || venue?.location.location || zoomLink,
         eventNotes: [additionalNote, getPasswordNote(zoomLink, zoomPassword), ''].join(LINE_START),
       }
     }

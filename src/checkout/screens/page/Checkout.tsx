@@ -15,6 +15,7 @@ import { EntityInfoSection } from './entity/EntityInfoSection'
 import { FailedReads } from './FailedReads'
 import { CheckoutFooter } from './footer/CheckoutFooter'
 import { isBooking } from './footer/footerRules'
+import { isPageStuck } from './isPageStuck'
 import { PurchaseInProgress } from './PurchaseInProgress'
 import { usePageValidation } from './usePageValidation'
 
@@ -31,6 +32,7 @@ export function Checkout() {
   )
   const isPaymentPending = useCheckout(({ cart }) => cart.isPaymentPending)
   const entityType = useCheckout(checkout => checkout.entityType)
+  const isStuck = useCheckout(isPageStuck)
   const isEntityFailed = useCheckout(checkout => checkout.isEntityFailed)
   const { isValid, showErrors, isHighlighted, rememberPlace, scrollViewRef } = usePageValidation(page)
 
@@ -45,17 +47,22 @@ export function Checkout() {
         paddingH={SPACES[16]}
         scrollViewRef={scrollViewRef}
         footerContent={
-          isFooterShown && (
-            <CheckoutFooter
-              hasAdditionalStep={hasAdditionalStep}
-              isContentValid={isValid}
-              onError={showErrors}
-            />
-          )
+          isStuck
+            ? // Without the thing itself the whole page says so.
+              !isEntityFailed && <FailedReads />
+            : isFooterShown && (
+                <CheckoutFooter
+                  hasAdditionalStep={hasAdditionalStep}
+                  isContentValid={isValid}
+                  onError={showErrors}
+                />
+              )
         }
       >
         <VStack gap={SPACES[16]} marginBottom={SPACES[30]}>
-          {!isEntityFailed && (
+          {isEntityFailed ? (
+            <FailedReads />
+          ) : (
             <>
               <EntityInfoSection />
               {page.segments.map(segment => (
@@ -65,7 +72,6 @@ export function Checkout() {
               ))}
             </>
           )}
-          <FailedReads />
         </VStack>
       </ModalScreenLayout>
       {isPaymentPending && isFocused && <PurchaseInProgress />}

@@ -88,17 +88,19 @@ export function PricePicker({
           </>
         )}
       </HStack>
-      <Text variant="caption1" color={COLORS.secondary[500]}>
-        {isForBooking
-          ? t(
-              'Enter the price you want to pay for your booking between {{minimumPrice}} and {{maximumPrice}}',
-              { minimumPrice: lowest, maximumPrice: highest },
-            )
-          : t('Select the gift card value between {{minimumValue}} and {{maximumValue}}', {
-              minimumValue: lowest,
-              maximumValue: highest,
-            })}
-      </Text>
+      {lowest && highest && (
+        <Text variant="caption1" color={COLORS.secondary[500]}>
+          {isForBooking
+            ? t(
+                'Enter the price you want to pay for your booking between {{minimumPrice}} and {{maximumPrice}}',
+                { minimumPrice: lowest, maximumPrice: highest },
+              )
+            : t('Select the gift card value between {{minimumValue}} and {{maximumValue}}', {
+                minimumValue: lowest,
+                maximumValue: highest,
+              })}
+        </Text>
+      )}
     </VStack>
   )
 }

@@ -76,7 +76,11 @@ export function SummarySection() {
       )}
       {amounts.discount !== undefined && (
         <SummaryRow
-          label={t('host.checkout.summary.discountRow.label', { taxLabel, code: getDiscountLabel(discount) })}
+          // Without a tax mark the text has two blanks in a row.
+          label={t('host.checkout.summary.discountRow.label', {
+            taxLabel,
+            code: getDiscountLabel(discount),
+          }).replace(/ +/g, ' ')}
           value={formatPrice(amounts.discount)}
         />
       )}

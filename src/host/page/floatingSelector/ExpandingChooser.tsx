@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 import { haptics } from '@/platform/haptics/haptics'
@@ -15,13 +15,18 @@ interface ExpandingChooserProps {
 
 /** Opens to the width of its content, and closes. */
 export function ExpandingChooser({ visible, onPress, children }: ExpandingChooserProps) {
-  const openness = useSharedValue(0)
+  const openness = useSharedValue(visible ? 1 : 0)
   const contentWidth = useSharedValue(0)
   const frameStyle = useAnimatedStyle(() => ({ width: openness.get() * contentWidth.get() }))
 
   useEffect(() => {
     openness.set(withTiming(visible ? 1 : 0))
   }, [visible, openness])
+
+  const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // In a browser, whatever lies under another screen has no width: it would fold, and unfold on coming back.
+    if (layout.width > 0) contentWidth.set(layout.width)
+  }
 
   const handlePress = () => {
     haptics.impactLight()
@@ -35,7 +40,7 @@ export function ExpandingChooser({ visible, onPress, children }: ExpandingChoose
           namedByContent
           disabled={!visible}
           onPress={handlePress}
-          onLayout={({ nativeEvent }) => contentWidth.set(nativeEvent.layout.width)}
+          onLayout={handleLayout}
           style={styles.content}
         >
           {children}

@@ -39,7 +39,7 @@ export function AttendedEventsSection({ onRetry }: { onRetry: () => void }) {
   return (
     <VStack>
       <SectionHeader title={t('Past bookings')} linkText={t('See all')} linkOnPress={showAll} />
-      <Card withShadow gap={SPACES[8]}>
+      <Card gap={SPACES[8]}>
         <VisitCounter />
         {events.map(event => (
           <AttendedItem key={getEventKey({ event })} event={event} onCardPress={handleCardPress} />

@@ -11,7 +11,7 @@ export function AttendedEventsSectionSkeleton() {
   return (
     <VStack gap={SPACES[12]}>
       <Skeleton width="45%" height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
-      <Card withShadow gap={SPACES[12]}>
+      <Card gap={SPACES[12]}>
         <VisitCounterSkeleton />
         {repeat(<Skeleton height={SPACES[36]} borderRadius={RADIUS_PX.lg} />, 4)}
         <Skeleton height={SPACES[44]} borderRadius={RADIUS_PX.xl} />

@@ -46,7 +46,6 @@ export function HostRetailProductsList({ categoryId }: { categoryId?: number }) 
             {...mapProductResponseToProductItemProps({ product, onPress: () => openCheckout(product.id) })}
             currency={host?.currency}
             showBuyButton
-            withShadow
             flexGrow={1}
           />
         </Box>

@@ -26,7 +26,7 @@ export function CustomerRankingCard({ item, onPress }: CustomerRankingCardProps)
   ].filter(Boolean)
 
   return (
-    <Card onPress={onPress} withShadow alignItems="center" gap={SPACES[8]}>
+    <Card onPress={onPress} alignItems="center" gap={SPACES[8]}>
       <CustomerRankingBadge color={item.customerRankingColorHex} />
       <Text variant="headline" textAlign="center" numberOfLines={1}>
         {item.customerRankingName}
@@ -48,7 +48,7 @@ export function CustomerRankingCard({ item, onPress }: CustomerRankingCardProps)
 
 export function CustomerRankingCardSkeleton() {
   return (
-    <Card withShadow alignItems="center" gap={SPACES[8]}>
+    <Card alignItems="center" gap={SPACES[8]}>
       <Skeleton width={SPACES[64]} height={SPACES[64]} borderRadius={RADIUS_PX['2xl']} />
       <Skeleton width="60%" height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
       <Skeleton width="45%" height={SPACES[18]} borderRadius={RADIUS_PX.lg} />
