@@ -68,8 +68,8 @@ test('abroad, times are the member’s and money is the host’s', async context
   const { page } = await openApp(context, { timezoneId: 'Europe/Athens' })
   await logIn(page)
   await button(page, 'Harbour Yoga').click()
-  // At seven in London.
-  await page.getByText('9:00 AM').last().waitFor()
+  // At ten in London.
+  await page.getByText('12:00 PM').last().waitFor()
   await button(page, 'Host information').click()
   await page.getByText('£37.50 credits').waitFor()
 })

@@ -56,7 +56,7 @@ test('a device is registered once notifications are allowed, and again when its 
 test('the notification that starts the app opens its chat', async context => {
   const { page } = await openApp(context, { simulation: { push: { launchedBy: { payload: MESSAGE } } } })
   await logIn(page)
-  const chat = page.getByText(`hostId: ${HOST.KLANGWERK}`)
+  const chat = page.getByRole('textbox', { name: 'Your message' })
   await chat.waitFor()
 
   // The next start finds the member signed in.
@@ -94,14 +94,16 @@ test('a review request opens the review, an offer its checkout', async context =
   await page.getByText('Add a review').waitFor()
   await press(page, 'Exit')
 
+  const [offered] = server.world.offers
+  assert.ok(offered)
   const offer = {
     category: 'SPOTFILLER_OFFER',
-    hostId: String(HOST.HARBOUR_YOGA),
-    sessionId: String(booking.sessionId),
-    spotfillerBookingAttemptId: '41',
+    hostId: String(offered.hostId),
+    sessionId: String(offered.sessionId),
+    spotfillerBookingAttemptId: String(offered.id),
   }
   await openNotification(page, { payload: { ...offer, memberId: String(ACCOUNT.NOA) } })
-  assert.equal(await page.getByText('spotfillerAttemptId').count(), 0)
+  assert.equal(await page.getByText('Last minute spot').count(), 0)
   await openNotification(page, { payload: { ...offer, memberId: String(ACCOUNT.ROBIN) } })
-  await page.getByText('spotfillerAttemptId: 41').waitFor()
+  await page.getByText('Last minute spot').last().waitFor()
 })

@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import type { Insets, LayoutChangeEvent, ViewProps } from 'react-native'
 
+import type { TouchArea } from './touchAreaTypes'
+
 const SMALLEST_SIDE = 44
 
 /** Given to a pressable: whatever it looks like, a finger finds at least 44 px of it. */
-export const useTouchArea = (reportLayout?: ViewProps['onLayout']) => {
+export const useTouchArea = (reportLayout?: ViewProps['onLayout']): TouchArea => {
   const [hitSlop, setHitSlop] = useState<Insets>()
 
   const onLayout = (event: LayoutChangeEvent) => {

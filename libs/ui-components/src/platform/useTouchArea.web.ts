@@ -1,6 +1,7 @@
 import type { ViewProps } from 'react-native'
 
 import { addPageRules } from './addPageRules'
+import type { TouchArea } from './touchAreaTypes'
 
 // A layer below the content, as large as the pressable and at least 44 px.
 addPageRules(
@@ -10,4 +11,4 @@ addPageRules(
 const dataSet = { touchArea: '' }
 
 /** Given to a pressable: whatever it looks like, a finger finds at least 44 px of it. */
-export const useTouchArea = (onLayout?: ViewProps['onLayout']) => ({ dataSet, onLayout })
+export const useTouchArea = (onLayout?: ViewProps['onLayout']): TouchArea => ({ dataSet, onLayout })

@@ -1,4 +1,4 @@
-import type { PaymentType, PaymentMethodTypes } from '@/api/enumerations/entities';
+import type { PaymentType, PaymentMethodTypes } from '@/api/enumerations/entities'
 import { AttendanceOptions } from '@/api/enumerations/entities'
 import type { MembershipTypes } from '@/api/enumerations/wire'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
