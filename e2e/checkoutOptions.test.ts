@@ -109,7 +109,7 @@ test('with a payment plan only its first part is due', async context => {
   await seeDue(page, '£32.00')
 
   await payButton(page).click()
-  await payButton(page).click()
+  await press(page, 'Book now')
   await page.getByText('You are all set!').waitFor()
   assert.equal(server.world.receipts.at(-1)?.total, 32)
 })

@@ -132,11 +132,17 @@ export const usePriceState = ({
     },
     discountState: { discount, discountedPaymentPlan },
     applyDiscount: async accessCode => {
+      const { sessionId, videoId, courseId, membershipId, appointmentServiceId, productId } = entityIdVariable
       const answer = await verification.mutateAsync({
         hostId,
         price: 0,
         accessCode,
-        ...entityIdVariable,
+        sessionId,
+        videoId,
+        courseId,
+        membershipId,
+        appointmentServiceId,
+        productId,
         isCustomGiftCard: entityType === EntityType.GIFT_CARD,
         isMembershipProrated: getIsEntityPriceProrated(entity),
       })

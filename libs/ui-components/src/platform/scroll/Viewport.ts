@@ -75,8 +75,8 @@ export class Viewport {
     const edge = this.startOf(this.scroller)
     for (const node of this.rows.children) {
       const start = this.startOf(node)
-      if (start > edge + this.visibleLength) return null
-      if (start + this.lengthOf(node) > edge) return { node, start }
+      // An inverted list begins with the rows beyond the visible ones.
+      if (start < edge + this.visibleLength && start + this.lengthOf(node) > edge) return { node, start }
     }
     return null
   }
