@@ -144,3 +144,12 @@ test('a last-minute offer is booked for its own price', async context => {
   await page.getByText('You are all set!').waitFor()
   assert.equal(server.world.receipts.at(-1)?.total, 18.45)
 })
+
+test('who finds a class full gets onto its waitlist', async context => {
+  const { page, server } = await openCheckout(context, 'Steam Room')
+  await payButton(page).click()
+  await press(page, 'Join waitlist')
+  await page.getByText('You are on the waitlist!').waitFor()
+  assert.deepEqual(server.world.receipts, [])
+  assert.ok(server.requests.some(({ path }) => path.endsWith('/session-bookings-waitlists')))
+})

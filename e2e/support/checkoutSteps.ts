@@ -31,11 +31,13 @@ export const giveBirthday = async (page: Page) => {
   await press(page, 'Confirm')
 }
 
-/** The next class of that name from tomorrow on. */
+/** The next class of that name from tomorrow on, one with free places if there is any. */
 export const findClass = ({ world }: LocalServer, name: string) => {
-  const session = world.sessions.find(
+  const classes = world.sessions.filter(
     candidate => candidate.name === name && candidate.startsAt > after(world.now(), 24 * HOUR),
   )
+  const session =
+    classes.find(({ othersBooked, capacity }) => othersBooked < (capacity ?? Infinity)) ?? classes[0]
   if (!session) throw new Error(`The demo world has no ${name}`)
   return session
 }
