@@ -7,7 +7,7 @@ import { HOST } from '../dev/server/world/hosts'
 import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
 import { messagesWith, sendFromHost } from '../dev/server/world/social/chat'
 import { closeBrowser, logIn, openApp } from './support/openApp'
-import { press } from './support/controls'
+import { chooseFromMenu, press } from './support/controls'
 
 after(closeBrowser)
 
@@ -86,12 +86,12 @@ test('a blocked host disappears from the chats, also after a restart', async con
   await openChat(page, 'Ironline Fitness')
 
   await press(page, 'Chat menu')
-  await page.getByText('Report Content').click()
+  await chooseFromMenu(page, 'Report Content')
   await page.getByText('Out of order').waitFor()
   assert.equal(await page.getByText('Report received. Thank you!').count(), 0)
 
   await press(page, 'Chat menu')
-  await page.getByText('Block User').click()
+  await chooseFromMenu(page, 'Block User')
   await chatRow(page, 'Ironline Fitness').waitFor({ state: 'detached' })
   await chatRow(page, 'Harbour Yoga').waitFor()
 

@@ -7,3 +7,13 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).l
 
 /** Shows that the member is in the app. */
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' })
+
+/** A menu takes no choice while it rises or falls. */
+export const chooseFromMenu = async (page: Page, text: string) => {
+  const choice = page.getByText(text, { exact: true })
+  await choice.waitFor()
+  while (await choice.isVisible()) {
+    await choice.click({ timeout: 1000 }).catch(() => undefined)
+    await page.waitForTimeout(300)
+  }
+}
