@@ -1,10 +1,8 @@
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 interface NavigationSectionProps {
   title: string
@@ -15,10 +13,7 @@ interface NavigationSectionProps {
 /** Leads to what the thing on the screen is a part of. */
 export function NavigationSection({ title, buttonText, onPress }: NavigationSectionProps) {
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {title}
-      </Text>
+    <TitledSection title={title}>
       <Button
         variant={ButtonVariant.SUBTLE}
         schema="secondary"
@@ -28,7 +23,7 @@ export function NavigationSection({ title, buttonText, onPress }: NavigationSect
       >
         {buttonText}
       </Button>
-    </VStack>
+    </TitledSection>
   )
 }
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 
-import { VStack } from '@ui/primitives/Stack'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 interface SettingsBlockProps {
   title: string
@@ -13,16 +12,13 @@ interface SettingsBlockProps {
 
 export function SettingsBlock({ title, note, children }: SettingsBlockProps) {
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {title}
-      </Text>
+    <TitledSection title={title}>
       {!!note && (
         <Text variant="footnote" color={COLORS.blacks[100]}>
           {note}
         </Text>
       )}
       {children}
-    </VStack>
+    </TitledSection>
   )
 }

@@ -4,10 +4,11 @@ import type { AppointmentReservation } from '@/api/records/appointments'
 import type { MemberAccount } from '@/api/records/children'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Avatar } from '@ui/images/Avatar'
-import { HStack, VStack } from '@ui/primitives/Stack'
+import { HStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -23,10 +24,7 @@ export function AttendeesSection({ appointment, members }: AttendeesSectionProps
   const { t } = useTranslation()
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Attendee', { count: members.length })}
-      </Text>
+    <TitledSection title={t('Attendee', { count: members.length })}>
       <TableView
         items={members.map(({ id, firstName, lastName, pictureUrl }) => {
           const addons = appointment.appointmentAttendeeAddons.filter(
@@ -46,7 +44,7 @@ export function AttendeesSection({ appointment, members }: AttendeesSectionProps
           }
         })}
       />
-    </VStack>
+    </TitledSection>
   )
 }
 

@@ -2,9 +2,8 @@ import { useTranslation } from 'react-i18next'
 
 import type { CustomerReview } from '@/api/records/reviews'
 import { StarRating } from '@/components/rating/StarRating'
-import { VStack } from '@ui/primitives/Stack'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 import { BookingDetailReviewSectionSkeleton } from './BookingDetailReviewSectionSkeleton'
 
@@ -19,12 +18,9 @@ export function BookingDetailReviewSection({ existingReview, isLoading }: Bookin
   if (isLoading) return <BookingDetailReviewSectionSkeleton />
   if (!existingReview) return null
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Review')}
-      </Text>
+    <TitledSection title={t('Review')}>
       <StarRating rating={existingReview.grade} />
       {!!existingReview.comment && <Text>{existingReview.comment}</Text>}
-    </VStack>
+    </TitledSection>
   )
 }

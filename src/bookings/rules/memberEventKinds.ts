@@ -1,11 +1,8 @@
 import { MemberEventType } from '@/api/enumerations/wire'
-import type { AppointmentMemberEvent, MemberEvent, SessionMemberEvent } from '@/api/records/memberEvents'
+import type { MemberEvent, SessionMemberEvent } from '@/api/records/memberEvents'
 
 export const isSessionEvent = (event: MemberEvent): event is SessionMemberEvent =>
   event.type === MemberEventType.SESSION || event.type === MemberEventType.SESSION_WAITLIST
-
-export const isAppointmentEvent = (event: MemberEvent): event is AppointmentMemberEvent =>
-  event.type === MemberEventType.APPOINTMENT || event.type === MemberEventType.APPOINTMENT_WAITLIST
 
 /** The id of the booking or of the waitlist place, whichever the entry is. */
 export const getEventId = ({ event }: { event: MemberEvent }) => {

@@ -2,9 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import { HtmlText } from '@/components/html/HtmlText'
 import { useHtml } from '@/components/html/useHtml'
-import { VStack } from '@ui/primitives/Stack'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
+import { TitledSection } from '@ui/cards/TitledSection'
 
 interface DetailDescriptionSectionProps {
   title?: string
@@ -17,11 +15,8 @@ export function DetailDescriptionSection({ title, description }: DetailDescripti
   const html = useHtml(description)
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {title || t('About')}
-      </Text>
+    <TitledSection title={title || t('About')}>
       <HtmlText html={html} />
-    </VStack>
+    </TitledSection>
   )
 }

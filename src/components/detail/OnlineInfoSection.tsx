@@ -1,10 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
-import { VStack } from '@ui/primitives/Stack'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
-
 import { LinkAndCopyText } from './LinkAndCopyText'
+import { TitledSection } from '@ui/cards/TitledSection'
 
 interface OnlineInfoSectionProps {
   zoomLink: string
@@ -16,10 +13,7 @@ export function OnlineInfoSection({ zoomLink, password }: OnlineInfoSectionProps
   const { t } = useTranslation()
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Stream info')}
-      </Text>
+    <TitledSection title={t('Stream info')}>
       <LinkAndCopyText label={t('Zoom link')} value={zoomLink} copySuccessText={t('Zoom link copied')} />
       {!!password && (
         <LinkAndCopyText
@@ -28,6 +22,6 @@ export function OnlineInfoSection({ zoomLink, password }: OnlineInfoSectionProps
           copySuccessText={t('Stream password copied')}
         />
       )}
-    </VStack>
+    </TitledSection>
   )
 }

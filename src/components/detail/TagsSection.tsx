@@ -3,12 +3,11 @@ import { useTranslation } from 'react-i18next'
 import { getHostTags } from '@/api/operations/hosts'
 import { QUERY_HOST_TAGS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { BadgeCollection } from '@ui/badges/BadgeCollection'
 import { Chip } from '@ui/badges/Chip'
 import { SelectionState } from '@ui/cards/SelectableContainer'
-import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
-import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { BadgeCollectionSectionSkeleton } from './BadgeCollectionSectionSkeleton'
@@ -29,10 +28,7 @@ export function TagsSection(subject: TagsSectionProps) {
   if (isLoading) return <BadgeCollectionSectionSkeleton count={TAG_COUNT} />
   if (tags.length === 0) return null
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Tags')}
-      </Text>
+    <TitledSection title={t('Tags')}>
       <BadgeCollection>
         {tags.map(({ id, name }) => (
           <Chip
@@ -44,7 +40,7 @@ export function TagsSection(subject: TagsSectionProps) {
           />
         ))}
       </BadgeCollection>
-    </VStack>
+    </TitledSection>
   )
 }
 

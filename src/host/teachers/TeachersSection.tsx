@@ -3,24 +3,19 @@ import { useTranslation } from 'react-i18next'
 
 import type { Teacher } from '@/api/records/hosts'
 import { Screens } from '@/navigation/screens'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Avatar } from '@ui/images/Avatar'
-import { VStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
-import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 export function TeachersSection({ teachers }: { teachers: Teacher[] }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Teachers', { count: teachers.length })}
-      </Text>
+    <TitledSection title={t('Teachers', { count: teachers.length })}>
       <TableView
         backgroundColor={COLORS.gray[100]}
         items={teachers.map(teacher => ({
@@ -33,6 +28,6 @@ export function TeachersSection({ teachers }: { teachers: Teacher[] }) {
           }),
         }))}
       />
-    </VStack>
+    </TitledSection>
   )
 }

@@ -3,11 +3,9 @@ import { useTranslation } from 'react-i18next'
 import type { BoughtMembership } from '@/api/records/memberships'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { getHolderAccountsForBoughtMembership } from '@/host/memberships/cards/membershipHolders'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Avatar } from '@ui/images/Avatar'
-import { VStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 import { useMembershipTypeText } from '../useMembershipTypeText'
 
@@ -19,10 +17,7 @@ export function BoughtMembershipHoldersSection({ boughtMembership }: { boughtMem
   const holders = getHolderAccountsForBoughtMembership({ boughtMembership, memberAccounts })
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('{{membershipType}} holders', { membershipType, count: holders.length })}
-      </Text>
+    <TitledSection title={t('{{membershipType}} holders', { membershipType, count: holders.length })}>
       <TableView
         items={holders.map(({ id, firstName, lastName, pictureUrl }) => ({
           key: String(id),
@@ -30,6 +25,6 @@ export function BoughtMembershipHoldersSection({ boughtMembership }: { boughtMem
           text: `${firstName} ${lastName}`,
         }))}
       />
-    </VStack>
+    </TitledSection>
   )
 }

@@ -11,9 +11,7 @@ import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
 import { FeaturedMembershipChips } from '@/host/memberships/featured/FeaturedMembershipChips'
 import { Screens } from '@/navigation/screens'
-import { VStack } from '@ui/primitives/Stack'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
+import { TitledSection } from '@ui/cards/TitledSection'
 
 /** The memberships that include the video. */
 export function OnDemandFeaturedMembershipsSection({ videoId }: { videoId: number }) {
@@ -31,14 +29,11 @@ export function OnDemandFeaturedMembershipsSection({ videoId }: { videoId: numbe
   if (!firstPage?.payload.length) return null
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Featured memberships')}
-      </Text>
+    <TitledSection title={t('Featured memberships')}>
       <FeaturedMembershipChips
         memberships={firstPage.payload}
         onPress={id => navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.MEMBERSHIP, id })}
       />
-    </VStack>
+    </TitledSection>
   )
 }

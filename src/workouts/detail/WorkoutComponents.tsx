@@ -5,11 +5,10 @@ import { useTranslation } from 'react-i18next'
 import { DATE_TIME_FORMAT_LONG } from '@/api/core/dateFormats'
 import type { Workout } from '@/api/records/workouts'
 import { Screens } from '@/navigation/screens'
-import { VStack } from '@ui/primitives/Stack'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { TableView } from '@ui/tables/TableView'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 import { useWorkoutStepsWithScoringTableView } from './useWorkoutStepsWithScoringTableView'
 
@@ -31,16 +30,13 @@ export function WorkoutComponents({
   })
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {workoutScoring ? t('Your scoring') : t('Components')}
-      </Text>
+    <TitledSection title={workoutScoring ? t('Your scoring') : t('Components')}>
       {!!workoutScoring?.createdAt && (
         <Text variant="caption1" color={COLORS.blacks[100]}>
           {dayjs(workoutScoring.createdAt).format(DATE_TIME_FORMAT_LONG)}
         </Text>
       )}
       <TableView items={items} />
-    </VStack>
+    </TitledSection>
   )
 }

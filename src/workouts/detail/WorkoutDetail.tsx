@@ -11,6 +11,7 @@ import { useHost } from '@/host/context/useHost'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize } from '@ui/buttons/buttonLooks'
 import { Icon } from '@ui/icons/Icon'
@@ -90,10 +91,7 @@ function RelatedWorkoutSessionsSection({
   const navigation = useNavigation()
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Related sessions', { wording: ['session'] })}
-      </Text>
+    <TitledSection title={t('Related sessions', { wording: ['session'] })}>
       <TableViewItem
         isTop
         isBottom
@@ -102,17 +100,14 @@ function RelatedWorkoutSessionsSection({
         rightElement={<Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.blacks[500]} />}
         onPress={() => navigation.navigate(Screens.WORKOUT_RELATED_SESSIONS, { workoutId })}
       />
-    </VStack>
+    </TitledSection>
   )
 }
 
 function WorkoutScoringNote({ note }: { note: string }) {
   const { t } = useHostTranslation()
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Your scoring note')}
-      </Text>
+    <TitledSection title={t('Your scoring note')}>
       <VStack
         padding={SPACES[16]}
         marginBottom={SPACES[16]}
@@ -123,6 +118,6 @@ function WorkoutScoringNote({ note }: { note: string }) {
           {note}
         </Text>
       </VStack>
-    </VStack>
+    </TitledSection>
   )
 }

@@ -1,11 +1,10 @@
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
 import { OnlineIcon } from '@ui/icons/semanticIcons'
 import { Avatar } from '@ui/images/Avatar'
-import { VStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
 import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 interface BookableMemberSectionProps {
   title: string
@@ -15,10 +14,7 @@ interface BookableMemberSectionProps {
 /** The accounts of the member that are booked, or that wait. */
 export function BookableMemberSection({ title, bookableMembers }: BookableMemberSectionProps) {
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {title}
-      </Text>
+    <TitledSection title={title}>
       <TableView
         items={bookableMembers.map(account => ({
           // One account can stand in both halves of a hybrid class.
@@ -28,7 +24,7 @@ export function BookableMemberSection({ title, bookableMembers }: BookableMember
           rightElement: getStanding(account),
         }))}
       />
-    </VStack>
+    </TitledSection>
   )
 }
 

@@ -3,12 +3,10 @@ import { useNavigation } from '@react-navigation/native'
 import type { BasicSession } from '@/api/records/sessions'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { VStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
-import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 interface RelatedWorkoutSectionProps {
   sessionId: number
@@ -23,10 +21,7 @@ export function RelatedWorkoutSection({ sessionId, workout, numberOfBookings }: 
   const rightElement = <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" />
 
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {t('Related workout', { wording: ['workout'] })}
-      </Text>
+    <TitledSection title={t('Related workout', { wording: ['workout'] })}>
       <TableView
         items={[
           {
@@ -43,6 +38,6 @@ export function RelatedWorkoutSection({ sessionId, workout, numberOfBookings }: 
           },
         ]}
       />
-    </VStack>
+    </TitledSection>
   )
 }

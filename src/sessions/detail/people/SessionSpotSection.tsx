@@ -3,12 +3,13 @@ import { useTranslation } from 'react-i18next'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Avatar } from '@ui/images/Avatar'
-import { HStack, VStack } from '@ui/primitives/Stack'
+import { HStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -31,10 +32,7 @@ export function SessionSpotSection() {
 
   const ownSpotId = loggedInMemberSessionStatus?.roomSpotId
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {bookedForMembers.length > 1 ? t('Spots') : t('Spot')}
-      </Text>
+    <TitledSection title={bookedForMembers.length > 1 ? t('Spots') : t('Spot')}>
       {bookedForMembers.length > 0 ? (
         <TableView
           items={bookedForMembers.map(({ member, roomSpotId }, index) => ({
@@ -55,6 +53,6 @@ export function SessionSpotSection() {
           {getLabel(ownSpotId)}
         </Button>
       )}
-    </VStack>
+    </TitledSection>
   )
 }

@@ -1,6 +1,5 @@
-import { VStack } from '@ui/primitives/Stack'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { Text } from '@ui/text/Text'
-import { SPACES } from '@ui/theme/spaces'
 
 interface ScheduleSectionProps {
   title: string
@@ -9,15 +8,12 @@ interface ScheduleSectionProps {
 
 export function ScheduleSection({ title, lines }: ScheduleSectionProps) {
   return (
-    <VStack gap={SPACES[8]}>
-      <Text variant="headline" role="heading">
-        {title}
-      </Text>
+    <TitledSection title={title}>
       {lines.map(({ key, text }) => (
         <Text key={key} variant="footnote">
           {text}
         </Text>
       ))}
-    </VStack>
+    </TitledSection>
   )
 }
