@@ -94,11 +94,17 @@ export const openApp = async (
   return { page, server }
 }
 
-export const logIn = async (page: Page, { email, password } = DEMO_MEMBER) => {
+export const fillInLogIn = async (page: Page, { email, password } = DEMO_MEMBER) => {
   await page.getByRole('button', { name: 'Log In' }).click()
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
   await page.getByRole('textbox', { name: 'Password' }).fill(password)
-  await page.getByRole('button', { name: 'Log In' }).last().click()
+}
+
+export const sendLogIn = (page: Page) => page.getByRole('button', { name: 'Log In' }).last().click()
+
+export const logIn = async (page: Page, member = DEMO_MEMBER) => {
+  await fillInLogIn(page, member)
+  await sendLogIn(page)
 }
 
 export const closeBrowser = async () => (await sharedBrowser)?.close()

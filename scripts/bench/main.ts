@@ -6,6 +6,7 @@ import { SLOWDOWN } from './benchPage'
 import { measureCheckout } from './measureCheckout'
 import { measureLists } from './measureLists'
 import { measureLongLists } from './measureLongLists'
+import { measureOpenings } from './measureOpenings'
 import { measureSchedule } from './measureSchedule'
 import { measureStart } from './measureStart'
 
@@ -28,6 +29,14 @@ const bench = async () => {
   compare('Script for a screenful of 5,000 session cards, beside texts', lists.cards, lists.bare, 1.5)
 
   await browser.close()
+
+  const openings = await measureOpenings()
+  const showOpening = (label: string, { milliseconds, requestsInARow }: typeof openings.home) =>
+    show(`${label}, after ${requestsInARow} requests in a row`, milliseconds)
+  showOpening('First booking on Home after log-in', openings.home)
+  showOpening('First booking on a host’s page', openings.host)
+  showOpening('First class of its schedule', openings.schedule)
+  showOpening('A class’s page', openings.session)
 
   show('First session cards on an open host', await measureSchedule())
   show('Pay button after "Book now" on a session’s page', await measureCheckout())
