@@ -113,9 +113,10 @@ export function UnlockKisiLockSheetContent({
               selectedPaymentMethodIds={selectedPaymentMethodIds}
               setSelectedPaymentMethodIds={setSelectedPaymentMethodIds}
             />
-            {lockDistanceResult && <LockGeofenceErrorBox lockDistanceResult={lockDistanceResult} />}
           </VStack>
         </ScrollView>
+        {/* Always in sight: it's why the button can't be pressed. */}
+        {lockDistanceResult && <LockGeofenceErrorBox lockDistanceResult={lockDistanceResult} />}
         {isUnanswered && (
           <InfoBox variant="error">
             {t('We don’t know whether the lock has opened. Please check the door before you try again.')}
