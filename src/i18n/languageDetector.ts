@@ -1,10 +1,13 @@
 import type { LanguageDetectorAsyncModule } from 'i18next'
 
+import { getDeviceLocale } from '@/platform/locale/locale'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
 
-import { deviceLocale } from './deviceLocale'
 import { defaultLocale, isEnabledLocale } from './locales'
+
+/** The device's language, read once: a change of it takes effect at the next start. */
+const deviceLocale = getDeviceLocale().language.replace('_', '-')
 
 const supportedDeviceLocale = isEnabledLocale(deviceLocale) ? deviceLocale : defaultLocale
 

@@ -1,12 +1,23 @@
 import { ContentType } from '@/api/enumerations/wire'
 
-import { cutAfter } from '../http/cursor'
 import { flag, instant, integer, listOf, oneOf, optional, record, text } from '../http/fields'
 import { found } from '../http/refusal'
 import { hostApi, memberApi } from '../http/routes'
 import { messagesWith, readFromHost, sendToHost, toMessage } from '../world/social/chat'
 import { answerPoll, setLike, toComment, toPost, writeComment } from '../world/social/feed'
 import type { World } from '../world/world'
+
+/** A page of a list that goes on after the item with the cursor's id; no cursor means that it has ended. */
+const cutAfter = <Item extends { id: number }>(
+  items: Item[],
+  cursorId: number | undefined,
+  pageSize: number,
+) => {
+  const start = cursorId === undefined ? 0 : items.findIndex(({ id }) => id === cursorId) + 1
+  const page = items.slice(start, start + pageSize)
+  const hasMore = start + page.length < items.length
+  return { page, nextCursorId: hasMore ? page.at(-1)?.id : undefined }
+}
 
 const sort = oneOf('ASC', 'DESC')
 const cursorQuery = { cursorId: optional(integer), sort, pageSize: integer }

@@ -1,5 +1,4 @@
-import type { AxiosInstance } from 'axios'
-import { isAxiosError } from 'axios'
+import { type AxiosInstance, isAxiosError } from 'axios'
 
 import { readErrorBody } from '@/api/core/errors'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
@@ -7,8 +6,17 @@ import type { ReportLevel } from '@/platform/error-reporting/types'
 
 import { refreshAccessToken } from './authOperations'
 import type { AuthPayload, SignedOutPayload } from './authPayload'
-import { isTokenValid } from './isTokenValid'
 import { retryOnLostConnection } from './retryOnLostConnection'
+
+/** A token this close to its end might run out on the way to the server. */
+const MARGIN_MS = 30_000
+
+const ISO_DATE_TIME = /^\d{4}-\d{2}-\d{2}[T ]\d{2}:\d{2}/
+
+const isTokenValid = (expiresAt: unknown): boolean =>
+  typeof expiresAt === 'string' &&
+  ISO_DATE_TIME.test(expiresAt) &&
+  Date.parse(expiresAt) - MARGIN_MS >= Date.now()
 
 export const AuthEventType = { AUTH_UPDATED: 'AUTH_UPDATED' } as const
 
