@@ -4,9 +4,9 @@ import { HStack } from '@ui/primitives/Stack'
 import { convertStyle, createStyles } from '@ui/styles/createStyles'
 import type { LengthText } from '@ui/styles/px'
 import { Text } from '@ui/text/Text'
-import type { AvatarSize } from '@ui/theme/avatars'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import type { AvatarSize } from '@ui/theme/sizes'
 import { SPACES } from '@ui/theme/spaces'
 
 export interface AvatarBadgeEntry {

@@ -1,11 +1,11 @@
 import type { IconName } from '@ui/icons/Icon'
 import { createStyles } from '@ui/styles/createStyles'
-import { STYLED_BUTTONS } from '@ui/theme/buttons'
+import { STYLED_BUTTONS } from '@ui/theme/sizes'
 
 import { Button, type ButtonProps } from './Button'
 import { ButtonSize } from './buttonLooks'
 
-export interface IconButtonProps extends Omit<ButtonProps, 'children' | 'leadingIcon'> {
+interface IconButtonProps extends Omit<ButtonProps, 'children' | 'leadingIcon'> {
   icon: IconName
 }
 

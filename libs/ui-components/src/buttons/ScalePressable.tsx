@@ -12,7 +12,7 @@ import { useTouchArea } from '@ui/platform/useTouchArea'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
-export interface ScalePressableProps extends Omit<PressableProps, 'style'> {
+interface ScalePressableProps extends Omit<PressableProps, 'style'> {
   /** The scale while it is held. */
   scaleAmount?: number
   style?: StyleProp<ViewStyle>

@@ -1,5 +1,5 @@
-import { addValueToDimensionValue } from '@ui/formatting/addValueToDimensionValue'
 import { Box, type BoxProps } from '@ui/primitives/Box'
+import { addValueToDimensionValue } from '@ui/styles/px'
 import type { LengthText } from '@ui/styles/px'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
@@ -27,7 +27,7 @@ const looks = {
 // A minimum height leaves out the margins above and below.
 const marginHeights = { actionable: 4, unselected: 2, selected: 0 }
 
-export interface SelectableContainerProps extends Omit<BoxProps, 'minHeight'> {
+interface SelectableContainerProps extends Omit<BoxProps, 'minHeight'> {
   $state?: SelectionState
   /** Margins included. */
   minHeight?: LengthText

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 
-import { AnimatedScrollView } from '@ui/layout/AnimatedScrollView'
+import { AnimatedScrollView } from '@ui/layout/ScrolledScreenContent'
 
 import { ScrollSharedValueContextProvider, useScrollSharedValue } from './ScrollSharedValueContext'
 

@@ -1,4 +1,4 @@
-export interface HeaderPlace {
+interface HeaderPlace {
   /** How far the list below has scrolled. */
   scrolled: number
   headerHeight: number

@@ -2,11 +2,14 @@ import dayjs, { type Dayjs } from 'dayjs'
 import { useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 
+import { repeat } from '@ui/lists/repeat'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { DateSelectItem } from './DateSelectItem'
-import { DateSkeleton } from './DateSkeleton'
 import { DayStrip } from './DayStrip'
 import { toLocalDay } from './generateDays'
 import { useDays } from './useDays'
@@ -63,6 +66,19 @@ export function DateSelect({ minDate, maxDate, selectedDate, onSelect, isDateDis
         <DateSkeleton />
       )}
     </View>
+  )
+}
+
+function DateSkeleton() {
+  return <HStack justifyContent="space-evenly">{repeat(<DateSkeletonItem />, 7)}</HStack>
+}
+
+function DateSkeletonItem() {
+  return (
+    <VStack alignItems="center" justifyContent="center" width={44} height={52} gap={SPACES[4]}>
+      <Skeleton width={26} height={8} borderRadius={RADIUS_PX.sm} />
+      <Skeleton width={19} height={22} borderRadius={RADIUS_PX.sm} />
+    </VStack>
   )
 }
 

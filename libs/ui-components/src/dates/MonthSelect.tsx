@@ -10,7 +10,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { generateMonths } from './generateMonths'
+import { generateMonths } from './generateDays'
 
 const MONTH = 'MMM YYYY'
 

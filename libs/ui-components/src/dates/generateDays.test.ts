@@ -1,8 +1,7 @@
 import dayjs from 'dayjs'
 import { runInThisContext } from 'vm'
 
-import { generateDays } from './generateDays'
-import { generateMonths } from './generateMonths'
+import { generateDays, generateMonths } from './generateDays'
 
 /** Jest gives tests a copy of the environment: only the real one moves the clock's zone. */
 const setTimeZone = (zone: string | undefined) =>

@@ -2,7 +2,7 @@ import { TextArea, type TextAreaProps } from '@ui/inputs/TextArea'
 
 import { useFormField, type FormFieldProps } from './useFormField'
 
-export interface TextAreaFieldProps extends FormFieldProps<string>, Omit<TextAreaProps, 'error'> {}
+interface TextAreaFieldProps extends FormFieldProps<string>, Omit<TextAreaProps, 'error'> {}
 
 export function TextAreaField({ name, rules, defaultValue, nativeInputProps, ...area }: TextAreaFieldProps) {
   const { value, onChange, error, focusRef } = useFormField({ name, rules, defaultValue })

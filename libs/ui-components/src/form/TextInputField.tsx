@@ -4,6 +4,9 @@ import { useFormField, type FormFieldProps } from './useFormField'
 
 export interface TextInputFieldProps extends FormFieldProps<string>, Omit<TextInputProps, 'error'> {}
 
+/** For the names of people: a phone would correct those that it doesn't know. */
+export const NAME_KEYBOARD = { autoCapitalize: 'words', autoCorrect: false } as const
+
 export function TextInputField({
   name,
   rules,

@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form'
 import type { FieldValues } from 'react-hook-form'
 
-export interface FieldRules<Value> {
+interface FieldRules<Value> {
   required?: { value: boolean; message: string }
   /** Tested only against a text that is not empty. */
   pattern?: { value: RegExp; message: string }

@@ -3,13 +3,12 @@ import type { TextStyle } from 'react-native'
 
 import { Text, type TextProps } from '@ui/text/Text'
 import { COLORS, getShade, type ColorSchema } from '@ui/theme/colors'
-import { ICONS, type IconSize } from '@ui/theme/icons'
+import { ICONS, type IconSize } from '@ui/theme/sizes'
 import { STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
 import { ICON_FONT_FAMILY } from './iconFont'
 import { PLAVERN_ICON_MAP, type PlavernIcon } from './PlavernIcon'
-import { SvgIcon } from './SvgIcon'
-import { isSvgIcon, type PlavernSvgIcon } from './svgIcons'
+import { isSvgIcon, type PlavernSvgIcon, SvgIcon } from './SvgIcon'
 
 export type IconName = PlavernIcon | PlavernSvgIcon
 

@@ -1,10 +1,27 @@
-import { svgIconDrawings, type SvgIconDrawingProps } from './svgIcons'
+import type { ComponentType } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 
-export interface SvgIconProps extends SvgIconDrawingProps {
-  name: string
+interface SvgIconDrawingProps {
+  width?: number
+  height?: number
+  fontSize?: number
+  strokeWidth?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
 }
 
-export function SvgIcon({ name, ...props }: SvgIconProps) {
-  const Drawing = svgIconDrawings[name]
+/** Names of icons that are vector drawings instead of glyphs of the font. There is none so far. */
+export const PlavernSvgIcon = {} as const satisfies Record<string, string>
+
+export type PlavernSvgIcon = (typeof PlavernSvgIcon)[keyof typeof PlavernSvgIcon]
+
+const drawings: Partial<Record<string, ComponentType<SvgIconDrawingProps>>> = {}
+
+const svgIconNames = new Set<unknown>(Object.values(PlavernSvgIcon))
+
+export const isSvgIcon = (name: unknown): name is PlavernSvgIcon => svgIconNames.has(name)
+
+export function SvgIcon({ name, ...props }: SvgIconDrawingProps & { name: string }) {
+  const Drawing = drawings[name]
   return Drawing ? <Drawing {...props} /> : null
 }

@@ -2,10 +2,10 @@ import { Text, View, type StyleProp, type ImageStyle } from 'react-native'
 
 import type { PictureSource } from '@ui/platform/pictureTypes'
 import { createStyles } from '@ui/styles/createStyles'
-import { STYLED_AVATAR_SIZES, type AvatarSize } from '@ui/theme/avatars'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { readableColor } from '@ui/theme/readableColor'
+import { STYLED_AVATAR_SIZES, type AvatarSize } from '@ui/theme/sizes'
 import { SPACES } from '@ui/theme/spaces'
 
 import { Image } from './Image'
@@ -19,7 +19,7 @@ type AvatarContent =
   | { source: PictureSource | undefined }
   | { initials: string; backgroundColor?: string }
 
-export type AvatarProps = AvatarContent & { size?: AvatarSize; style?: StyleProp<ImageStyle> }
+type AvatarProps = AvatarContent & { size?: AvatarSize; style?: StyleProp<ImageStyle> }
 
 /** A person or a host in a circle. */
 export function Avatar({ size = 'md', style, ...content }: AvatarProps) {

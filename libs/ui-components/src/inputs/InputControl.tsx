@@ -10,7 +10,7 @@ import { FormError } from './FormError'
 import { FormLabel } from './FormLabel'
 
 /** What every input takes for the frame around it. */
-export interface InputFrameProps {
+interface InputFrameProps {
   label?: string | null
   hint?: string | null
   isRequired?: boolean

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { Keyboard, View } from 'react-native'
 import type { TextInput as PlatformTextInput } from 'react-native'
 import { useTranslation } from 'react-i18next'
@@ -14,6 +14,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { InputSize } from './inputLooks'
 import { TextInput, type TextInputProps } from './TextInput'
+import { useFocus } from './useFocus'
 
 export function SearchInput({
   placeholder,
@@ -24,17 +25,9 @@ export function SearchInput({
   ...input
 }: TextInputProps) {
   const { t } = useTranslation()
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, setIsFocused, handleFocus, handleBlur } = useFocus({ onFocus, onBlur })
   const inputRef = useRef<PlatformTextInput>(null)
 
-  const handleFocus = () => {
-    setIsFocused(true)
-    onFocus?.()
-  }
-  const handleBlur = () => {
-    setIsFocused(false)
-    onBlur?.()
-  }
   const handleClear = () => {
     onChangeText?.('')
     setIsFocused(false)

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { TextInput as PlatformTextInput } from 'react-native'
 
 import { Box, type BoxProps } from '@ui/primitives/Box'
@@ -10,6 +9,7 @@ import { Font, STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
 import { InputControl, type InputControlProps } from './InputControl'
 import type { NativeInputProps } from './TextInput'
+import { useFocus } from './useFocus'
 
 export interface TextAreaProps extends Omit<
   InputControlProps,
@@ -40,16 +40,7 @@ export function TextArea({
   nativeInputProps,
   ...control
 }: TextAreaProps) {
-  const [isFocused, setIsFocused] = useState(false)
-
-  const handleFocus = () => {
-    setIsFocused(true)
-    onFocus?.()
-  }
-  const handleBlur = () => {
-    setIsFocused(false)
-    onBlur?.()
-  }
+  const { isFocused, handleFocus, handleBlur } = useFocus({ onFocus, onBlur })
 
   return (
     <InputControl {...control}>

@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { TextInput as PlatformTextInput, TouchableOpacity, View } from 'react-native'
 import type { StyleProp, TextInputProps as PlatformTextInputProps, TextStyle } from 'react-native'
 
@@ -8,6 +8,7 @@ import { Font, STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
 import { InputControl, type InputControlProps } from './InputControl'
 import { frameStyles, InputSize, InputVariant, typedTextStyles } from './inputLooks'
+import { useFocus } from './useFocus'
 
 export interface NativeInputProps extends PlatformTextInputProps {
   ref?: Ref<PlatformTextInput>
@@ -56,19 +57,10 @@ export function TextInput({
   style,
   ...control
 }: TextInputProps) {
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, handleFocus, handleBlur } = useFocus({ onFocus, onBlur })
   const { label, error } = control
   const isBordered = variant === InputVariant.BORDERED
   const name = label || placeholder || undefined
-
-  const handleFocus = () => {
-    setIsFocused(true)
-    onFocus?.()
-  }
-  const handleBlur = () => {
-    setIsFocused(false)
-    onBlur?.()
-  }
 
   const row = (
     <View

@@ -1,7 +1,7 @@
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
-import { STYLED_INPUTS } from '@ui/theme/inputs'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { STYLED_INPUTS } from '@ui/theme/sizes'
 import { SPACES } from '@ui/theme/spaces'
 
 export const InputSize = {

@@ -11,7 +11,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { FooterContainer } from './FooterContainer'
+import { FooterContainer } from './FixedFooter'
 import { KeyboardAvoidingView } from './KeyboardAvoidingView'
 import { ScreenContent } from './ScreenContent'
 import { ScrolledScreenContent, type ScrolledScreenContentProps } from './ScrolledScreenContent'

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { addValueToDimensionValue } from '@ui/formatting/addValueToDimensionValue'
-import type { BoxProps } from '@ui/primitives/Box'
+import { Box, type BoxProps } from '@ui/primitives/Box'
+import { addValueToDimensionValue } from '@ui/styles/px'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
-
-import { FooterContainer } from './FooterContainer'
+import { useToastFloor } from '@ui/toast/toastFloor'
 
 type FixedFooterProps = { backgroundColor?: BoxProps['backgroundColor']; children: ReactNode }
 
@@ -23,4 +23,11 @@ export function FixedFooter({ backgroundColor, children }: FixedFooterProps) {
       {children}
     </FooterContainer>
   )
+}
+
+/** What stays at a screen's lower edge while the body scrolls: a hairline above it, and toasts above that. */
+export function FooterContainer(props: Omit<BoxProps, 'ref'>) {
+  const toastFloor = useToastFloor()
+
+  return <Box borderTopWidth={SPACES[1]} borderColor={COLORS.neutralAlpha[600]} {...props} ref={toastFloor} />
 }

@@ -6,7 +6,7 @@ import { useKeyboard } from '@ui/platform/useKeyboard'
 
 import { getKeyboardLift, type KeyboardBehavior } from './keyboardLift'
 
-export interface KeyboardAvoidingViewProps extends ViewProps {
+interface KeyboardAvoidingViewProps extends ViewProps {
   behavior?: KeyboardBehavior
   enabled?: boolean
   keyboardVerticalOffset?: number

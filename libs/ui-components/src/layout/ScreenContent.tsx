@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { addValueToDimensionValue } from '@ui/formatting/addValueToDimensionValue'
 import { Box, type BoxProps } from '@ui/primitives/Box'
+import { addValueToDimensionValue } from '@ui/styles/px'
 
 type Length = Parameters<typeof addValueToDimensionValue>[0]
 
-export interface ScreenContentProps extends Omit<BoxProps, 'paddingTop' | 'paddingBottom'> {
+interface ScreenContentProps extends Omit<BoxProps, 'paddingTop' | 'paddingBottom'> {
   isLoading?: boolean
   /** Shown in place of the children while loading. */
   loadingSkeleton?: ReactNode

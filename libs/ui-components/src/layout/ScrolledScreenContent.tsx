@@ -1,10 +1,13 @@
 import type { ReactNode, Ref } from 'react'
-import type { ScrollView, ScrollViewProps } from 'react-native'
+import type { ScrollViewProps } from 'react-native'
+import Animated from 'react-native-reanimated'
 
+import { ScrollView } from '@ui/platform/scroll/ScrollView'
 import type { BoxProps } from '@ui/primitives/Box'
 import { splitBoxProps } from '@ui/primitives/boxStyle'
 
-import { AnimatedScrollView } from './AnimatedScrollView'
+/** Its style may follow shared values, and its `onScroll` run on the UI thread. */
+export const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView)
 
 export interface ScrolledScreenContentProps extends ScrollViewProps {
   isLoading?: boolean

@@ -1,7 +1,7 @@
 import { NavigationBar } from 'expo-navigation-bar'
 import { StatusBar as PlatformStatusBar } from 'react-native'
 
-export interface StatusBarProps {
+interface StatusBarProps {
   /** Colour of the clock and the icons; the platform's own when absent. */
   style?: 'light' | 'dark'
   statusBarHidden?: boolean

@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { ListView } from '@ui/platform/scroll/ListView'
 import type { ListViewHandle, ListViewProps } from '@ui/platform/scroll/listViewTypes'
+import { Box } from '@ui/primitives/Box'
 import { Stack, VStack } from '@ui/primitives/Stack'
 import { toPxValue } from '@ui/styles/px'
 
-import { InfiniteListEmptyComponent } from './InfiniteListEmptyComponent'
-import { ListItemSeparator } from './ListItemSeparator'
+import { InfiniteListEmptyComponent } from './ListEmptyComponent'
 import { DEFAULT_LIST_ITEM_SPACING, getListPadding, type ListSpacing } from './listSpacing'
 import { repeat } from './repeat'
 
@@ -83,6 +83,11 @@ export function FlatList<Item>({
       {...props}
     />
   )
+}
+
+/** The gap between two items, whichever way the list runs. */
+export function ListItemSeparator({ size }: { size: number }) {
+  return <Box width={size} height={size} />
 }
 
 const getOwnKey = (item: unknown, index: number) => {

@@ -7,7 +7,7 @@ import { Stack, VStack } from '@ui/primitives/Stack'
 import { toPxValue } from '@ui/styles/px'
 
 import { FlatList, type FlatListProps } from './FlatList'
-import { InfiniteListEmptyComponent } from './InfiniteListEmptyComponent'
+import { InfiniteListEmptyComponent } from './ListEmptyComponent'
 import { DEFAULT_LIST_ITEM_SPACING, getListPadding } from './listSpacing'
 import { repeat } from './repeat'
 import { END_REACHED_THRESHOLD, useNextPage } from './useNextPage'

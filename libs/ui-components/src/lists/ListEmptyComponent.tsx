@@ -49,3 +49,14 @@ export function ListEmptyComponent({
     </Box>
   )
 }
+
+/** The smaller one: a text alone. */
+export function InfiniteListEmptyComponent({ text }: { text: string }) {
+  return (
+    <Box alignItems="center" justifyContent="center" paddingTop={SPACES[30]}>
+      <Text variant="caption2" textAlign="center">
+        {text}
+      </Text>
+    </Box>
+  )
+}

@@ -5,7 +5,10 @@ import type { PxText } from '@ui/styles/px'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { generateCards, SkeletonRenderItem, type SkeletonCard } from './SkeletonRenderItem'
+interface SkeletonCard {
+  cardWidth: BoxProps['width']
+  cardHeight: BoxProps['height']
+}
 
 interface SectionSkeletonProps extends SkeletonCard {
   count?: number
@@ -46,5 +49,37 @@ export function SectionSkeleton({
         ))}
       </Stack>
     </VStack>
+  )
+}
+
+/** Placeholders of `count` cards of one size. */
+export const generateCards = (
+  count: number,
+  cardWidth: SkeletonCard['cardWidth'],
+  cardHeight: SkeletonCard['cardHeight'],
+): SkeletonCard[] => Array.from({ length: count }, () => ({ cardWidth, cardHeight }))
+
+interface SkeletonRenderItemProps {
+  item: SkeletonCard
+  index: number
+  /** In a row that has no margin of its own: the first card stands off the edge. */
+  horizontal?: boolean
+  borderRadius?: BoxProps['borderRadius']
+}
+
+export function SkeletonRenderItem({
+  item,
+  index,
+  horizontal = false,
+  borderRadius = RADIUS_PX['2xl'],
+}: SkeletonRenderItemProps) {
+  return (
+    <Skeleton
+      width={item.cardWidth}
+      height={item.cardHeight}
+      maxWidth="100%"
+      borderRadius={borderRadius}
+      marginLeft={horizontal && index === 0 ? SPACES[24] : undefined}
+    />
   )
 }

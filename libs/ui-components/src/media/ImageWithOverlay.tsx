@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 
+import { Badge, BadgeSize } from '@ui/badges/Badge'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Image, type ImageProps } from '@ui/images/Image'
@@ -8,9 +9,6 @@ import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
-
-import { ContentStatusBadge } from './ContentStatusBadge'
-import { VideoDurationBadge } from './VideoDurationBadge'
 
 const sizes = {
   sm: { width: '160px', height: '90px' },
@@ -67,5 +65,34 @@ export function ImageWithOverlay({
         )}
       </Box>
     </Box>
+  )
+}
+
+interface ContentStatusBadgeProps {
+  /** The server's word for it. */
+  status?: string | null
+}
+
+// These texts are the same in every language.
+const statusLooks: Partial<Record<string, { text: string; backgroundColor: string; textColor: string }>> = {
+  new: { text: 'NEW!', backgroundColor: COLORS.lightAlpha[400], textColor: COLORS.black },
+  purchased: { text: 'Purchased', backgroundColor: COLORS.darkAlpha[500], textColor: COLORS.white },
+}
+
+export function ContentStatusBadge({ status }: ContentStatusBadgeProps) {
+  if (!status) return null
+  const { text, backgroundColor = COLORS.darkAlpha[500], textColor } = statusLooks[status] ?? {}
+  return (
+    <Badge size={BadgeSize.SM} backgroundColor={backgroundColor} textColor={textColor}>
+      {text}
+    </Badge>
+  )
+}
+
+export function VideoDurationBadge({ durationText }: { durationText: string }) {
+  return (
+    <Badge size={BadgeSize.SM} backgroundColor={COLORS.darkAlpha[500]} textColor={COLORS.white}>
+      {durationText}
+    </Badge>
   )
 }

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { NavigationBar } from 'expo-navigation-bar'
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { IconButton } from '@ui/buttons/IconButton'
@@ -11,9 +11,8 @@ import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { useVideo } from '@ui/platform/useVideo'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
-import { useFreeOrientation } from './useFreeOrientation'
+import { CornerButton } from './CornerButton'
 
 export const PROGRESS_INTERVAL_MS = 5000
 
@@ -27,7 +26,6 @@ interface VideoPlayerComponentProps {
 /** Plays a video over the whole screen. */
 export function VideoPlayerComponent({ url, onClose, onProgress }: VideoPlayerComponentProps) {
   const { t } = useTranslation()
-  const { top } = useSafeAreaInsets()
   const isAndroidFullScreen = useIsFocused() && Platform.OS === 'android'
   useFreeOrientation(isAndroidFullScreen)
 
@@ -54,15 +52,21 @@ export function VideoPlayerComponent({ url, onClose, onProgress }: VideoPlayerCo
           accessibilityLabel={t('Try again')}
         />
       )}
-      <Box position="absolute" top={top} left={0} padding={SPACES[8]}>
-        <IconButton
-          icon={PlavernIcon.ChevronLeftOutline_20}
-          variant={ButtonVariant.LINK}
-          textColor={COLORS.white}
-          onPress={onClose}
-          accessibilityLabel={t('Back')}
-        />
-      </Box>
+      <CornerButton
+        side="left"
+        icon={PlavernIcon.ChevronLeftOutline_20}
+        onPress={onClose}
+        accessibilityLabel={t('Back')}
+      />
     </Box>
   )
+}
+
+/** Lets the screen turn with the phone; the rest of the app stands upright. */
+const useFreeOrientation = (isFree: boolean) => {
+  useEffect(() => {
+    if (!isFree) return
+    void unlockAsync()
+    return () => void lockAsync(OrientationLock.PORTRAIT_UP)
+  }, [isFree])
 }

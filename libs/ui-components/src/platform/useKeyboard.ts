@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller'
 import { useDerivedValue } from 'react-native-reanimated'
 
-import type { Keyboard } from './keyboardTypes'
+import type { Keyboard } from './types'
 
 export const useKeyboard = (): Keyboard => {
   const { height } = useReanimatedKeyboardAnimation()

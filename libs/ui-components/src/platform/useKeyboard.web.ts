@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 
-import type { Keyboard } from './keyboardTypes'
+import type { Keyboard } from './types'
 
 /** Phone browsers leave the page's size alone and only shrink the part of it that can be seen. */
 export const useKeyboard = (): Keyboard => {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Insets, LayoutChangeEvent, ViewProps } from 'react-native'
 
-import type { TouchArea } from './touchAreaTypes'
+import type { TouchArea } from './types'
 
 const SMALLEST_SIDE = 44
 

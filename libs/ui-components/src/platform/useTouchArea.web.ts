@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native'
 
 import { addPageRules } from './addPageRules'
-import type { TouchArea } from './touchAreaTypes'
+import type { TouchArea } from './types'
 
 // A layer below the content, as large as the pressable and at least 44 px.
 addPageRules(

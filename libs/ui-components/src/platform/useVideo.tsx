@@ -2,7 +2,7 @@ import { useEvent } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { StyleSheet } from 'react-native'
 
-import type { Video } from './videoTypes'
+import type { Video } from './types'
 
 /** Starts to play at once. */
 export const useVideo = (url: string): Video => {

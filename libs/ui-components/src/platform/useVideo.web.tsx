@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-import type { Video } from './videoTypes'
+import type { Video } from './types'
 
 const viewStyle = { position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' } as const
 

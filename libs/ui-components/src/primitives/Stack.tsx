@@ -1,6 +1,6 @@
 import { drawBox, type BoxProps } from './Box'
 
-export interface StackProps extends BoxProps {
+interface StackProps extends BoxProps {
   direction?: 'row' | 'column'
 }
 

@@ -3,8 +3,6 @@ import type { FlexStyle, ViewStyle } from 'react-native'
 
 import { convertStyle, type ThemedStyle } from '@ui/styles/createStyles'
 
-import { getShadow } from './shadows'
-
 const STYLE_NAMES = [
   'flex',
   'flexDirection',
@@ -78,6 +76,9 @@ const TARGETS = new Map<string, string>([
 // list. The limit is for boxes whose size follows a gesture or a window.
 const CACHE_LIMIT = 1000
 const cache = new Map<string, ViewStyle>()
+
+/** One pixel down and three of blur for each elevation level. */
+const getShadow = (level: number) => `0px ${level}px ${level * 3}px rgba(21, 17, 33, 0.1)`
 
 const makeStyle = (props: Record<string, unknown>, names: string[]): ViewStyle =>
   convertStyle(

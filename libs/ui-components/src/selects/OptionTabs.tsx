@@ -15,7 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import type { SelectKey } from './selection'
 
-export interface TabOption<Value extends SelectKey = SelectKey> {
+interface TabOption<Value extends SelectKey = SelectKey> {
   value: Value
   label: string
   icon?: IconName

@@ -1,20 +1,21 @@
-import type { ComponentType } from 'react'
+import type { ComponentProps, ComponentType } from 'react'
 
 import { FormError } from '@ui/inputs/FormError'
 import { FormLabel } from '@ui/inputs/FormLabel'
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { BaseSelectSkeleton } from './BaseSelectSkeleton'
-import { SelectItem, type SelectItemContent, type SelectItemLayout } from './SelectItem'
+import { SelectItem, type SelectItemLayout, type SelectItemProps } from './SelectItem'
 import { isKeySelected, pressKey, type Selection, type SelectKey } from './selection'
 
 export interface SelectItemData<Key extends SelectKey = SelectKey> {
   key: Key
-  content: SelectItemContent
+  content: SelectItemProps['content']
   isDisabled?: boolean
 }
 
@@ -31,7 +32,7 @@ export interface SelectOptions<Key extends SelectKey>
   selectBoxWrapperProps?: BoxProps
 }
 
-export type SelectProps<Key extends SelectKey> = SelectOptions<Key> & Selection<Key>
+type SelectProps<Key extends SelectKey> = SelectOptions<Key> & Selection<Key>
 
 const SKELETON_COUNT = 10
 
@@ -58,49 +59,45 @@ export function Select<Key extends SelectKey>({
   ...props
 }: SelectProps<Key>) {
   const { multiselect, value, onChange, ...column } = props
-  const layout = {
-    showSelectionCheck,
-    showSelectItemWrapper,
-    flexDirection,
-    spaceBetween,
-    itemMarginRight,
-    itemMarginBottom,
-    itemHeight,
-    itemWidth,
-    itemFlex,
-    itemRadius,
-    itemBackgroundColor,
-  }
+
+  const drawItem = (key: SelectKey, index: number, item: Omit<SelectItemProps, 'index' | 'itemsLength'>) => (
+    <SelectItem
+      key={key}
+      index={index}
+      itemsLength={isLoading ? SKELETON_COUNT : items.length}
+      isLoading={isLoading}
+      isMultiple={multiselect}
+      showSelectionCheck={showSelectionCheck}
+      showSelectItemWrapper={showSelectItemWrapper}
+      flexDirection={flexDirection}
+      spaceBetween={spaceBetween}
+      itemMarginRight={itemMarginRight}
+      itemMarginBottom={itemMarginBottom}
+      itemHeight={itemHeight}
+      itemWidth={itemWidth}
+      itemFlex={itemFlex}
+      itemRadius={itemRadius}
+      itemBackgroundColor={itemBackgroundColor}
+      {...item}
+    />
+  )
 
   return (
     <VStack gap={SPACES[8]} {...column}>
       {label ? <SelectLabel label={label} isFormLabel={useFormLabel} /> : null}
       <Box flexDirection={flexDirection} {...selectBoxWrapperProps}>
-        {isLoading &&
-          getSkeletonSelectItems(SKELETON_COUNT, loadingSkeleton).map(({ key, content }, index) => (
-            <SelectItem
-              key={key}
-              index={index}
-              itemsLength={SKELETON_COUNT}
-              content={content}
-              isLoading
-              {...layout}
-            />
-          ))}
-        {!isLoading &&
-          items.map(({ key, content, isDisabled }, index) => (
-            <SelectItem
-              key={key}
-              index={index}
-              itemsLength={items.length}
-              content={content}
-              isSelected={isKeySelected(props, key)}
-              isDisabled={isDisabled}
-              isMultiple={multiselect}
-              onPress={() => pressKey(props, key)}
-              {...layout}
-            />
-          ))}
+        {isLoading
+          ? getSkeletonSelectItems(SKELETON_COUNT, loadingSkeleton).map(({ key, content }, index) =>
+              drawItem(key, index, { content }),
+            )
+          : items.map(({ key, content, isDisabled }, index) =>
+              drawItem(key, index, {
+                content,
+                isDisabled,
+                isSelected: isKeySelected(props, key),
+                onPress: () => pressKey(props, key),
+              }),
+            )}
         {!isLoading && items.length === 0 && noItemsText ? (
           <Text variant="caption1" textAlign="center" style={styles.empty}>
             {noItemsText}
@@ -123,6 +120,10 @@ function SelectLabel({ label, isFormLabel }: { label: string; isFormLabel: boole
 
 export const getSkeletonSelectItems = (count: number, Placeholder: ComponentType): SelectItemData[] =>
   Array.from({ length: count }, (_, key) => ({ key, content: () => <Placeholder /> }))
+
+export function BaseSelectSkeleton(props: ComponentProps<typeof Skeleton>) {
+  return <Skeleton borderRadius={RADIUS_PX.xl} {...props} />
+}
 
 const styles = createStyles({
   label: { marginBottom: SPACES[8] },

@@ -15,7 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 type Dimension = number | PxText | `${number}%` | 'auto'
 
 /** Drawn in the colours that the item has at the moment. */
-export type SelectItemContent = string | number | ((textColor: string, backgroundColor: string) => ReactNode)
+type SelectItemContent = string | number | ((textColor: string, backgroundColor: string) => ReactNode)
 
 /** How the items of one list look and lie. */
 export interface SelectItemLayout {
@@ -33,7 +33,7 @@ export interface SelectItemLayout {
   itemBackgroundColor?: string
 }
 
-interface SelectItemProps extends SelectItemLayout {
+export interface SelectItemProps extends SelectItemLayout {
   index: number
   itemsLength: number
   content: SelectItemContent

@@ -11,7 +11,7 @@ import { SwipeRow } from './SwipeRow'
 import { TableViewItem, type TableViewItemData } from './TableViewItem'
 import { TableViewSkeleton } from './TableViewSkeleton'
 
-export interface SwipeTableViewProps extends Omit<RowSeparatorProps, 'separatorHeight'> {
+interface SwipeTableViewProps extends Omit<RowSeparatorProps, 'separatorHeight'> {
   items: readonly TableViewItemData[]
   isLoading?: boolean
   /** Called with the row's key; the row stays until `items` lacks it. */

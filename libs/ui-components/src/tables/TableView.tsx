@@ -9,7 +9,7 @@ import { RowSeparator, type RowSeparatorProps } from './RowSeparator'
 import { TableViewItem, type TableViewItemData } from './TableViewItem'
 import { TableViewSkeleton } from './TableViewSkeleton'
 
-export interface TableViewProps extends Omit<BoxProps, 'children' | 'backgroundColor'>, RowSeparatorProps {
+interface TableViewProps extends Omit<BoxProps, 'children' | 'backgroundColor'>, RowSeparatorProps {
   items: readonly TableViewItemData[]
   isLoading?: boolean
 }

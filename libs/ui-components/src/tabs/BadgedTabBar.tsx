@@ -1,15 +1,18 @@
 import { useState, type ComponentProps, type ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import { repeat } from '@ui/lists/repeat'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { BadgedTabBarItem } from './BadgedTabBarItem'
-import { BadgedTabBarSkeletonElements } from './BadgedTabBarSkeletonElements'
 import type { SceneProps, TabRoute } from './tabRoute'
+import { TabRow } from './TabRow'
 import { TabView } from './TabView'
-import { useActiveTabInView } from './useActiveTabInView'
 
 export interface BadgedTabBarProps {
   tabRoutes: readonly TabRoute[]
@@ -44,6 +47,8 @@ export function BadgedTabBar({
   const position = tabRoutes.findIndex(({ key }) => key === chosen.key)
   const index = position < 0 ? chosen.index : position
 
+  const isFitting = tabRoutes.length <= MAX_FITTING_TABS
+
   const handleIndexChange = (next: number) => {
     setChosen({ index: next, key: tabRoutes[next]?.key })
     onIndexChange?.(next)
@@ -57,11 +62,16 @@ export function BadgedTabBar({
       renderTabBar={shown => (
         <Animated.View {...tabBarViewProps}>
           {tabRoutes.length !== 1 && (
-            <PillRow
+            <TabRow
               tabRoutes={tabRoutes}
               activeIndex={shown.index}
               onIndexChange={handleIndexChange}
-              skeletonCount={isLoading ? estimatedTabCount : undefined}
+              renderTab={(route, isActive) => <BadgedTabBarItem route={route} isActive={isActive} />}
+              skeleton={isLoading ? <BadgedTabBarSkeletonElements count={estimatedTabCount} /> : undefined}
+              style={styles.bar}
+              contentStyle={isFitting ? styles.fitting : styles.scrolling}
+              rowStyle={styles.row}
+              tabStyle={isFitting ? styles.sharing : styles.own}
             />
           )}
         </Animated.View>
@@ -70,45 +80,33 @@ export function BadgedTabBar({
   )
 }
 
-interface PillRowProps {
-  tabRoutes: readonly TabRoute[]
-  activeIndex: number
-  onIndexChange: (index: number) => void
-  skeletonCount: number | undefined
+interface BadgedTabBarItemProps {
+  route: TabRoute
+  isActive: boolean
 }
 
-function PillRow({ tabRoutes, activeIndex, onIndexChange, skeletonCount }: PillRowProps) {
-  const { scrollView, handleLayout, handleTabLayout } = useActiveTabInView(activeIndex)
-  const isFitting = tabRoutes.length <= MAX_FITTING_TABS
-
+function BadgedTabBarItem({ route: { title, count }, isActive }: BadgedTabBarItemProps) {
   return (
-    <ScrollView
-      ref={scrollView}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onLayout={handleLayout}
-      style={styles.bar}
-      contentContainerStyle={isFitting ? styles.fitting : styles.scrolling}
-    >
-      <View role="tablist" style={styles.row}>
-        {skeletonCount === undefined ? (
-          tabRoutes.map((route, index) => (
-            <BadgedTabBarItem
-              key={route.key}
-              route={route}
-              index={index}
-              isActive={index === activeIndex}
-              sharesWidth={isFitting}
-              onIndexChange={onIndexChange}
-              onTabLayout={handleTabLayout}
-            />
-          ))
-        ) : (
-          <BadgedTabBarSkeletonElements count={skeletonCount} />
-        )}
-      </View>
-    </ScrollView>
+    <View style={[styles.pill, isActive && styles.active]}>
+      <Text
+        variant="caption2"
+        textAlign="center"
+        style={styles.title}
+        color={isActive ? COLORS.primary[500] : COLORS.blacks[500]}
+      >
+        {title}
+      </Text>
+      {!!count && (
+        <Text variant="caption2Caps" color={isActive ? COLORS.primary[500] : COLORS.blacks[100]}>
+          {count}
+        </Text>
+      )}
+    </View>
   )
+}
+
+function BadgedTabBarSkeletonElements({ count }: { count: number }) {
+  return repeat(<Skeleton width="70px" height="30px" borderRadius={RADIUS_PX.full} />, count)
 }
 
 const TOUCH_ROOM = 3
@@ -127,4 +125,18 @@ const styles = createStyles({
     paddingVertical: 4 + TOUCH_ROOM,
     paddingHorizontal: SPACES[8],
   },
+  sharing: { flex: 1 },
+  own: { flexGrow: 1 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACES[4],
+    minWidth: 84,
+    padding: SPACES[9],
+    borderRadius: RADIUS_PX.full,
+    backgroundColor: COLORS.white,
+  },
+  title: { flexShrink: 1 },
+  active: { backgroundColor: COLORS.primary[100] },
 })

@@ -1,15 +1,19 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import { Icon } from '@ui/icons/Icon'
+import { repeat } from '@ui/lists/repeat'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { IconTabBarItem } from './IconTabBarItem'
-import { IconTabBarSkeleton } from './IconTabBarSkeleton'
 import type { SceneProps, TabRoute } from './tabRoute'
+import { TabRow } from './TabRow'
 import { TabView } from './TabView'
-import { useActiveTabInView } from './useActiveTabInView'
 
 export interface IconTabBarProps {
   tabRoutes: readonly TabRoute[]
@@ -49,7 +53,16 @@ export function IconTabBar({
             {isLoading ? (
               <IconTabBarSkeleton />
             ) : (
-              <IconRow tabRoutes={tabRoutes} activeIndex={index} onIndexChange={onIndexChange} />
+              <TabRow
+                tabRoutes={tabRoutes}
+                activeIndex={index}
+                onIndexChange={onIndexChange}
+                renderTab={(route, isActive) => <IconTabBarItem route={route} isActive={isActive} />}
+                style={styles.bar}
+                contentStyle={styles.content}
+                rowStyle={styles.row}
+                testID="icon-tab-bar"
+              />
             )}
           </Animated.View>
         </Animated.View>
@@ -58,34 +71,33 @@ export function IconTabBar({
   )
 }
 
-type IconRowProps = Pick<IconTabBarProps, 'tabRoutes' | 'activeIndex' | 'onIndexChange'>
-
-function IconRow({ tabRoutes, activeIndex, onIndexChange }: IconRowProps) {
-  const { scrollView, handleLayout, handleTabLayout } = useActiveTabInView(activeIndex)
-
+/** Underlined while it is active. */
+function IconTabBarItem({ route: { iconName, title }, isActive }: { route: TabRoute; isActive: boolean }) {
   return (
-    <ScrollView
-      ref={scrollView}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onLayout={handleLayout}
-      style={styles.bar}
-      contentContainerStyle={styles.content}
-      testID="icon-tab-bar-scroll-view"
-    >
-      <View role="tablist" style={styles.row}>
-        {tabRoutes.map((route, index) => (
-          <IconTabBarItem
-            key={route.key}
-            route={route}
-            index={index}
-            isActive={index === activeIndex}
-            onIndexChange={onIndexChange}
-            onTabLayout={handleTabLayout}
-          />
-        ))}
+    <View style={[styles.box, styles.tab, isActive && styles.active]}>
+      <View style={styles.column}>
+        {iconName && <Icon name={iconName} colorSchema={isActive ? 'primary' : 'gray'} />}
+        <Text variant="caption3" color={isActive ? COLORS.primary[500] : COLORS.gray[400]}>
+          {title}
+        </Text>
       </View>
-    </ScrollView>
+    </View>
+  )
+}
+
+export function IconTabBarSkeleton() {
+  return (
+    <View style={styles.skeleton}>
+      {repeat(
+        <View style={styles.box}>
+          <View style={[styles.column, styles.skeletonColumn]}>
+            <Skeleton width="20px" height="20px" borderRadius={RADIUS_PX.sm} />
+            <Skeleton width="40px" height="12px" borderRadius={RADIUS_PX.full} />
+          </View>
+        </View>,
+        5,
+      )}
+    </View>
   )
 }
 
@@ -100,4 +112,16 @@ const styles = createStyles({
     gap: SPACES[8],
     paddingHorizontal: SPACES[8],
   },
+  box: { alignItems: 'center', justifyContent: 'center', minWidth: 50, maxHeight: 50 },
+  tab: { borderBottomWidth: 2, borderColor: 'transparent' },
+  active: { borderColor: COLORS.primary[500] },
+  column: { alignItems: 'center', gap: SPACES[1], paddingBottom: SPACES[8] },
+  skeleton: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: SPACES[1],
+    paddingBottom: SPACES[2],
+    backgroundColor: COLORS.white,
+  },
+  skeletonColumn: { gap: SPACES[2] },
 })

@@ -1,6 +1,6 @@
 import { whitelabelConfig } from '@shared/whitelabel'
 
-import { parseToHsla } from './parseToHsla'
+import { parseToHsla } from './parseColor'
 
 const DEFAULT_PRIMARY_COLOR = '#6360E1'
 

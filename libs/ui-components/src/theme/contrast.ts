@@ -1,4 +1,4 @@
-import { parseToRgba, type Rgb } from './parseToRgba'
+import { parseToRgba, type Rgb } from './parseColor'
 
 /** The lowest ratio at which each kind of thing stands out from its background. */
 const LOWEST_RATIOS = { decorative: 1.5, readable: 3, aa: 4.5, aaa: 7 }

@@ -1,6 +1,6 @@
 import { COLORS } from './colors'
 import { getLuminance } from './contrast'
-import { parseToRgba } from './parseToRgba'
+import { parseToRgba } from './parseColor'
 
 // Of white and near-black, the text with the higher contrast changes at this luminance.
 const LIGHT_BACKGROUND = 0.3

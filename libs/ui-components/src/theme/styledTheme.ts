@@ -1,9 +1,6 @@
-import { STYLED_AVATAR_SIZES } from './avatars'
-import { STYLED_BUTTONS } from './buttons'
 import { COLORS } from './colors'
-import { ICONS } from './icons'
-import { STYLED_INPUTS } from './inputs'
 import { RADIUS_PX } from './radii'
+import { ICONS, STYLED_AVATAR_SIZES, STYLED_BUTTONS, STYLED_INPUTS } from './sizes'
 import { SPACES } from './spaces'
 import { STYLED_TYPOGRAPHY } from './typography'
 

@@ -92,9 +92,10 @@ export class ListView<Item>
   /** Notes where the first visible row lies before rows are drawn or dropped around it. */
   getSnapshotBeforeUpdate(_: ListViewProps<Item>, previous: ListState<Item>) {
     const { maintainVisibleContentPosition: held } = this.props
-    // Who is at the beginning goes on seeing it.
-    const isReading = held && this.viewport.offset > (held.autoscrollToTopThreshold ?? -1)
-    const isHeld = previous.data === this.state.data || isReading
+    const { offset } = this.viewport
+    // Who is at the beginning goes on seeing it, also when the header grows.
+    const isReading = held && offset > (held.autoscrollToTopThreshold ?? -1)
+    const isHeld = (previous.data === this.state.data && offset > 0) || isReading
     // A correction would end a scroll that is under way.
     return isHeld && !this.isGliding ? this.viewport.findAnchor() : null
   }

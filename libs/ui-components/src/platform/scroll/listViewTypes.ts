@@ -42,7 +42,7 @@ export interface ListViewProps<Item> extends Omit<ScrollViewProps, 'refreshContr
   ref?: Ref<ListViewHandle>
 }
 
-export interface ItemLayout {
+interface ItemLayout {
   length: number
   offset: number
   index: number

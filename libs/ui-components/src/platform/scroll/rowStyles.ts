@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { addPageRules } from '@ui/platform/addPageRules'
 
-export type Direction = 'vertical' | 'inverted' | 'horizontal'
+type Direction = 'vertical' | 'inverted' | 'horizontal'
 
 addPageRules(`
   .rows{display:flex;flex-shrink:0}

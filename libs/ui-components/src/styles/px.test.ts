@@ -1,4 +1,4 @@
-import { addValueToDimensionValue } from './addValueToDimensionValue'
+import { addValueToDimensionValue } from './px'
 
 it.each([
   ['16px', 34, '50px'],

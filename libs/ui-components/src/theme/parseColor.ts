@@ -1,7 +1,22 @@
-import { parseToRgba } from './parseToRgba'
+import { processColor } from 'react-native'
+
+export interface Rgb {
+  red: number
+  green: number
+  blue: number
+}
+
+/** Reads any colour text that the toolkit can draw into fractions; nothing when it cannot. */
+export const parseToRgba = (color: string): (Rgb & { alpha: number }) | undefined => {
+  const argb = processColor(color.trim())
+  if (typeof argb !== 'number') return undefined
+
+  const byte = (shift: number) => ((argb >>> shift) & 255) / 255
+  return { red: byte(16), green: byte(8), blue: byte(0), alpha: byte(24) }
+}
 
 /** Hue in degrees from 0 up to 360, the others as fractions. */
-export type Hsla = { hue: number; saturation: number; lightness: number; alpha: number }
+type Hsla = { hue: number; saturation: number; lightness: number; alpha: number }
 
 const HSL_TEXT = /^hsla?\(\s*([-\d.]+)(?:deg)?[\s,]+([\d.]+)%[\s,]+([\d.]+)%(?:[\s,/]+([\d.]+)(%?))?\s*\)$/i
 
