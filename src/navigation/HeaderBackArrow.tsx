@@ -17,7 +17,10 @@ export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
       style={tintColor === COLORS.white ? styles.onPicture : undefined}
       displayMode="minimal"
       accessibilityLabel={t('Back')}
-      onPress={navigation.goBack}
+      onPress={() => {
+        // The second of two quick presses would leave the screen below as well.
+        if (navigation.isFocused()) navigation.goBack()
+      }}
     />
   )
 }

@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { splashTextColor } from '@/components/splash/splashBackground'
 import { SplashScreen } from '@/components/splash/SplashScreen'
 import { showFirstScreen } from '@/platform/splash/firstScreen'
+import { ProgressBar } from '@ui/notes/ProgressBar'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useCodePushContext } from './CodePushContext'
-import { CodePushProgressBar } from './CodePushProgressBar'
 
 /** Stands in place of the signed-in app while a mandatory update downloads. */
 export function CodePushBlockingUpdate() {
@@ -28,7 +28,7 @@ export function CodePushBlockingUpdate() {
         <Text color={splashTextColor} textAlign="center">
           {t('Updating the App')}
         </Text>
-        <CodePushProgressBar value={downloadProgress} />
+        <ProgressBar value={downloadProgress} color={splashTextColor} />
       </View>
     </SplashScreen>
   )

@@ -1,5 +1,4 @@
-import { BadgeCollection } from '@ui/badges/BadgeCollection'
-import { BadgeLoadingSkeleton } from '@ui/badges/BadgeLoadingSkeleton'
+import { BadgeCollection, BadgeLoadingSkeleton } from '@ui/badges/BadgeCollection'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
 import { RADIUS_PX } from '@ui/theme/radii'

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react'
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { type ReactNode, use, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, ScrollView, View } from 'react-native'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { phoneSystem } from '@/platform/device/device'
@@ -17,7 +19,6 @@ import { SPACES } from '@ui/theme/spaces'
 import { BaseDetailSkeleton } from './BaseDetailSkeleton'
 import type { ShareInfo } from './ShareButton'
 import { useDetailHeader } from './useDetailHeader'
-import { useIsTextUnderHeader } from './useIsTextUnderHeader'
 
 interface BaseDetailViewProps {
   isLoading?: boolean
@@ -93,6 +94,25 @@ export function BaseDetailView({
       {!!cta && <FixedFooter>{cta}</FixedFooter>}
     </ScreenContent>
   )
+}
+
+/** Tells when a page has been scrolled so far that its text lies under the transparent header. */
+const useIsTextUnderHeader = (hasHero: boolean) => {
+  const headerHeight = use(HeaderHeightContext) ?? 0
+  const heroHeight = useRef(0)
+  const [isTextUnderHeader, setIsTextUnderHeader] = useState(false)
+
+  return {
+    isTextUnderHeader,
+    /** Of the picture above the text. */
+    handleHeroLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      heroHeight.current = nativeEvent.layout.height
+    },
+    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setIsTextUnderHeader(
+        nativeEvent.contentOffset.y > (hasHero ? Math.max(0, heroHeight.current - headerHeight) : 0),
+      ),
+  }
 }
 
 const styles = createStyles({

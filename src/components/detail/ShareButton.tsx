@@ -1,15 +1,13 @@
 import { useTranslation } from 'react-i18next'
-import { Platform } from 'react-native'
 
+import { HeaderButton } from '@/components/screens/HeaderButton'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { share } from '@/platform/share/share'
-import { Pressable } from '@ui/buttons/Pressable'
-import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
+import { useClipboard } from '@ui/toast/useClipboard'
 
 /** What is shared of a screen: the thing's name and its address on the web. */
 export type ShareInfo = { content: { title: string; url: string } }
@@ -30,19 +28,17 @@ export function ShareButton({ title, url, color }: ShareButtonProps) {
   }
 
   return (
-    <Pressable aria-label={t('Share')} onPress={() => void handlePress()} style={styles.button}>
+    <HeaderButton aria-label={t('Share')} onPress={() => void handlePress()}>
       <Icon
         name={PlavernIcon.ShareOutline_20}
         color={color}
         style={color === COLORS.white && styles.onPicture}
       />
-    </Pressable>
+    </HeaderButton>
   )
 }
 
 const styles = createStyles({
   // A white icon on a bright picture.
   onPicture: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 6 },
-  // The phones' own headers have a margin.
-  button: Platform.select({ web: { marginRight: SPACES[16] }, default: {} }),
 })

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { getHostTags } from '@/api/operations/hosts'
 import { QUERY_HOST_TAGS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
-import { TitledSection } from '@ui/cards/TitledSection'
 import { BadgeCollection } from '@ui/badges/BadgeCollection'
 import { Chip } from '@ui/badges/Chip'
 import { SelectionState } from '@ui/cards/SelectableContainer'
+import { TitledSection } from '@ui/cards/TitledSection'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -16,13 +16,14 @@ const TAG_COUNT = 6
 
 type TagsSectionProps = Omit<Parameters<typeof getHostTags>[0], 'pageSize'>
 
+/** A page whose own record is still on its way calls this too, so that both arrive together. */
+export const useFirstTags = (subject: TagsSectionProps) =>
+  usePlavernInfiniteQuery([QUERY_HOST_TAGS, subject], getHostTags({ ...subject, pageSize: TAG_COUNT }))
+
 /** The first tags of the thing whose id is given. */
 export function TagsSection(subject: TagsSectionProps) {
   const { t } = useTranslation()
-  const { data, isLoading } = usePlavernInfiniteQuery(
-    [QUERY_HOST_TAGS, subject],
-    getHostTags({ ...subject, pageSize: TAG_COUNT }),
-  )
+  const { data, isLoading } = useFirstTags(subject)
   const tags = data?.pages[0]?.payload ?? []
 
   if (isLoading) return <BadgeCollectionSectionSkeleton count={TAG_COUNT} />

@@ -5,9 +5,9 @@ type PagedQuery = {
   isPending: boolean
   isRefetching: boolean
   refetch: () => unknown
-  fetchNextPage: () => unknown
-  hasNextPage: boolean
-  isFetchingNextPage: boolean
+  fetchNextPage?: () => unknown
+  hasNextPage?: boolean
+  isFetchingNextPage?: boolean
 }
 
 /** What an `InfiniteList` wants to know of the paged query that it shows, beside its items. */

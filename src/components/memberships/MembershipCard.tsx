@@ -13,9 +13,8 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { MembershipContractStatusBadge } from './MembershipContractStatusBadge'
 import type { MembershipContractStatus, MembershipStatus } from './membershipStatus'
-import { MembershipStatusBadge } from './MembershipStatusBadge'
+import { MembershipContractStatusBadge, MembershipStatusBadge } from './MembershipStatusBadge'
 
 export interface MembershipCardProps extends Pick<CardProps, 'width' | 'marginH' | 'withShadow'> {
   id: number

@@ -12,7 +12,7 @@ type GoesBack = { goBack: () => void }
 
 export interface ModalHeaderProps {
   title?: string
-  navigation: GoesBack & { getParent: () => GoesBack | undefined }
+  navigation: GoesBack & { isFocused: () => boolean; getParent: () => GoesBack | undefined }
   noBackButton?: boolean
   noCloseButton?: boolean
   /** In place of closing the whole stack of modal screens. */
@@ -30,6 +30,10 @@ export function ModalHeader({
   headerBackgroundColor = COLORS.gray[100],
 }: ModalHeaderProps) {
   const { top } = useSafeAreaInsets()
+  // The second of two quick presses would leave the screen below as well.
+  const leaveOnce = (leave: () => void) => () => {
+    if (navigation.isFocused()) leave()
+  }
 
   return (
     <>
@@ -42,8 +46,8 @@ export function ModalHeader({
         <ScreenHeader
           title={title}
           backgroundColor={headerBackgroundColor}
-          onBack={noBackButton ? undefined : () => navigation.goBack()}
-          onClose={noCloseButton ? undefined : onClose}
+          onBack={noBackButton ? undefined : leaveOnce(navigation.goBack)}
+          onClose={noCloseButton ? undefined : leaveOnce(onClose)}
         />
       </Box>
     </>

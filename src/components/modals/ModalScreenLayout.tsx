@@ -20,9 +20,18 @@ export function ModalScreenLayout({
   headerBackgroundColor,
   paddingH = SPACES[24],
   backgroundColor = COLORS.gray[100],
+  primaryButtonOnPressAction,
+  secondaryButtonOnPressAction,
   children,
   ...content
 }: ModalScreenLayoutProps) {
+  // The second of two quick presses would act on the screen below.
+  const pressOnTop = (press?: () => void) =>
+    press &&
+    (() => {
+      if (navigation.isFocused()) press()
+    })
+
   return (
     <>
       <ModalHeader
@@ -33,7 +42,13 @@ export function ModalScreenLayout({
         onClose={onClose}
         headerBackgroundColor={headerBackgroundColor}
       />
-      <Content {...content} footerPaddingH={paddingH} backgroundColor={backgroundColor}>
+      <Content
+        {...content}
+        primaryButtonOnPressAction={pressOnTop(primaryButtonOnPressAction)}
+        secondaryButtonOnPressAction={pressOnTop(secondaryButtonOnPressAction)}
+        footerPaddingH={paddingH}
+        backgroundColor={backgroundColor}
+      >
         <VStack paddingH={paddingH}>{children}</VStack>
       </Content>
     </>

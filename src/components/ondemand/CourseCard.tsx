@@ -9,7 +9,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { CardPlaceholderImage } from './CardPlaceholderImage'
 
-export interface CourseCardProps {
+interface CourseCardProps {
   title: string
   /** What the course consists of. */
   descriptionText?: string

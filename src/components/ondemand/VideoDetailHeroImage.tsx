@@ -6,6 +6,8 @@ import { Box, type BoxProps } from '@ui/primitives/Box'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 
+export const VIDEO_STILL_RATIO = 16 / 9
+
 interface VideoDetailHeroImageProps extends Omit<BoxProps, 'children'> {
   uri?: string | null
   /** The video's title. */
@@ -19,7 +21,7 @@ export function VideoDetailHeroImage({ uri, alt, hasAccess, onPress, ...box }: V
   const still = !!uri && <Image source={uri} alt={alt} width="100%" height="100%" />
 
   return (
-    <Box aspectRatio={16 / 9} overflow="hidden" {...box}>
+    <Box aspectRatio={VIDEO_STILL_RATIO} overflow="hidden" {...box}>
       {hasAccess ? (
         <Pressable aria-label={alt} onPress={onPress} style={styles.fill}>
           {still}

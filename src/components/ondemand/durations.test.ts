@@ -1,5 +1,4 @@
-import { formatDurationMinimal } from './formatDurationMinimal'
-import { formatVideoTimestamp } from './formatVideoTimestamp'
+import { formatDurationMinimal, formatVideoTimestamp } from './durations'
 
 it.each([
   [0, '0s', '00:00'],

@@ -3,7 +3,7 @@ import dayjs from 'dayjs'
 import { DATE_FORMAT } from '@/api/core/dateFormats'
 import type { CollectionVideoSummary } from '@/api/records/ondemand'
 
-import { formatVideoTimestamp } from './formatVideoTimestamp'
+import { formatVideoTimestamp } from './durations'
 import type { VideoCardProps } from './VideoCard'
 
 export type PressedVideo = { hostId: number; videoId: number; hasImage: boolean }

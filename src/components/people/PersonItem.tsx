@@ -1,3 +1,4 @@
+import type { MemberChild } from '@/api/records/children'
 import { Avatar } from '@ui/images/Avatar'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -22,5 +23,14 @@ export function PersonItem({ pictureUrl, firstName, lastName, textColor, small }
     </HStack>
   )
 }
+
+/** The rows of a choice between accounts. */
+export const getPersonItems = ({ persons }: { persons: readonly MemberChild[] }) =>
+  persons.map(({ id, firstName, lastName, pictureUrl }) => ({
+    key: id,
+    content: (textColor: string) => (
+      <PersonItem firstName={firstName} lastName={lastName} pictureUrl={pictureUrl} textColor={textColor} />
+    ),
+  }))
 
 const styles = createStyles({ name: { flexShrink: 1 } })

@@ -1,7 +1,7 @@
 import type { Product, ProductInventory } from '@/api/records/products'
 
 /** Of a product, of one of its variants, or of the stock at one location. An unset stock never runs out. */
-export const isProductSoldOut = ({ leftInStock }: { leftInStock?: number | null }) =>
+const isProductSoldOut = ({ leftInStock }: { leftInStock?: number | null }) =>
   typeof leftInStock === 'number' && leftInStock < 1
 
 export const isProductWithVariantsSoldOut = (product: Pick<Product, 'leftInStock' | 'variants'>) =>

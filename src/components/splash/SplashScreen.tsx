@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react'
-import { Image, Pressable, View } from 'react-native'
+import { Image, type ImageSourcePropType, Pressable, View } from 'react-native'
 
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { StatusBar } from '@ui/layout/StatusBar'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 
-import { nativeImages } from './nativeImages'
 import { hasBadContrastWithSplashBackground, splashBackgroundColor } from './splashBackground'
+
+/** Another edition brings its own two files. */
+const NativeImages = {
+  SPLASH: require('../../../assets/splash.png') as ImageSourcePropType,
+  LOGO: require('../../../assets/logo.png') as ImageSourcePropType,
+}
 
 interface SplashScreenProps {
   /** Drawn over the splash art. */
@@ -20,10 +25,10 @@ export function SplashScreen({ children, onLongPressLogo }: SplashScreenProps) {
     <View style={styles.screen}>
       <StatusBar style={hasBadContrastWithSplashBackground(COLORS.white) ? 'dark' : 'light'} />
       <Pressable style={styles.logo} onLongPress={onLongPressLogo} accessible={false}>
-        <Image source={nativeImages.logo} style={styles.logoImage} />
+        <Image source={NativeImages.LOGO} style={styles.logoImage} />
       </Pressable>
       <ScreenContent safeAreaTop safeAreaBottom={false} backgroundColor={splashBackgroundColor}>
-        <Image source={nativeImages.splash} style={styles.art} resizeMode="cover" />
+        <Image source={NativeImages.SPLASH} style={styles.art} resizeMode="cover" />
         {children}
       </ScreenContent>
     </View>

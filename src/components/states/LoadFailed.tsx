@@ -27,5 +27,10 @@ export function LoadFailed({ onRetry }: LoadFailedProps) {
 }
 
 const styles = createStyles({
-  message: { alignItems: 'center', gap: SPACES[12], padding: SPACES[24] },
+  message: {
+    alignItems: 'center',
+    gap: SPACES[12],
+    paddingVertical: SPACES[24],
+    paddingHorizontal: SPACES[16],
+  },
 })

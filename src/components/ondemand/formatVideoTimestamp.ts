@@ -1,8 +1,0 @@
-const twoDigits = (count: number) => String(count).padStart(2, '0')
-
-/** A video's length as players write it: 01:15, with hours 01:02:05. */
-export const formatVideoTimestamp = (seconds: number) => {
-  const hours = Math.floor(seconds / 3600)
-  const clock = [Math.floor((seconds % 3600) / 60), seconds % 60]
-  return (hours > 0 ? [hours, ...clock] : clock).map(twoDigits).join(':')
-}
