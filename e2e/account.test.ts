@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core'
 import type { LocalServer } from '../dev/server/createServer'
 import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)
 
@@ -64,4 +65,35 @@ test('an account is deleted after a refusal, and lets nobody in again', async co
 
   await logIn(page)
   await page.getByText(/You have requested an account deletion in the past/).waitFor()
+})
+
+test('a push topic stays as the member has left it while an earlier answer arrives', async context => {
+  const { page, server } = await openApp(context, { simulation: { push: { permission: 'granted' } } })
+  await openAccount(page, 'App settings')
+  await press(page, 'Push Notifications')
+  await page.getByRole('switch', { name: 'New message' }).click()
+  server.answerNext('GET push-notifications', { delay: 1000 })
+  await page.getByRole('switch', { name: 'Last minute offerings' }).click()
+  server.answerNext('PUT topic', { delay: 3000 })
+  await page.getByRole('switch', { name: 'Review request' }).click()
+
+  await page.waitForTimeout(1500)
+  assert.equal(await page.getByRole('switch', { name: 'Review request' }).isChecked(), false)
+})
+
+test('a host is shown for the children that the member chooses, a new one not among them', async context => {
+  const { page } = await openApp(context)
+  await openHostTab(page, 'Harbour Yoga', 'Main')
+  await press(page, 'Showing children')
+  await press(page, 'Add a child')
+  await press(page, 'Create a new child account')
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ada')
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Hale')
+  await page.getByRole('switch').click()
+  await press(page, 'Create')
+
+  await page.getByRole('checkbox', { name: 'Ada Hale', checked: false }).waitFor()
+  await page.getByRole('checkbox', { name: 'Theo Hale' }).click()
+  await press(page, 'Continue')
+  await button(page, 'Mila Hale').waitFor()
 })

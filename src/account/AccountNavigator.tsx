@@ -8,7 +8,7 @@ import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
 import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 
-import { AccountRoot } from './menu/AccountRoot'
+import { AccountRoot } from './AccountRoot'
 
 declare module '@/navigation/params' {
   interface RouteParams {
@@ -23,7 +23,7 @@ const EditProfile = lazyScreens(() => import('./profile/EditProfile')).pick('Edi
 const EditEmail = lazyScreens(() => import('./profile/EditEmail')).pick('EditEmail')
 const VerifyEmail = lazyScreens(() => import('./profile/VerifyEmail')).pick('VerifyEmail')
 const PaymentMethods = lazyScreens(() => import('./paymentMethods/PaymentMethods')).pick('PaymentMethods')
-const hostManagement = lazyScreens(() => import('./hostManagement/hostManagementScreens'))
+const hostManagement = lazyScreens(() => import('./hostManagementScreens'))
 const Support = lazyScreens(() => import('./support/Support')).pick('Support')
 const Settings = lazyScreens(() => import('./settings/Settings')).pick('Settings')
 const ReferredFriendsList = lazyScreens(() => import('./referrals/ReferredFriendsList')).pick(

@@ -1,9 +1,11 @@
+import { lazyScreens } from '@/components/screens/lazyScreens'
 import type { HostScreen, RootScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
-import { lazyScreens } from '@/components/screens/lazyScreens'
 
-const UpdateMemberCards = lazyScreens(() => import('./cardSetup/UpdateMemberCards')).pick('UpdateMemberCards')
-const ChildAccountNavigator = lazyScreens(() => import('./children/ChildAccountNavigator')).pick(
+const UpdateMemberCards = lazyScreens(() => import('./paymentMethods/UpdateMemberCards')).pick(
+  'UpdateMemberCards',
+)
+const ChildAccountNavigator = lazyScreens(() => import('./ChildAccountNavigator')).pick(
   'ChildAccountNavigator',
 )
 

@@ -16,7 +16,7 @@ import { updates } from '@/platform/updates/updates'
 import { CodePushContextProvider } from '@/updates/CodePushContextProvider'
 import { readLocalPackages } from '@/updates/useUpdatePackages'
 import { createStyles } from '@ui/styles/createStyles'
-import { UIComponentsProvider } from '@ui/provider/UIComponentsProvider'
+import { UIComponentsProvider } from '@ui/platform/UIComponentsProvider'
 import { ToastContextProvider } from '@ui/toast/ToastContextProvider'
 
 import { InternetConnectivityChecker } from './guards/InternetConnectivityChecker'

@@ -1,5 +1,6 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useTranslation } from 'react-i18next'
+import { PlatformPressable } from '@react-navigation/elements'
 
 import { AccountNavigator } from '@/account/AccountNavigator'
 import { screenLayout } from '@/components/screens/screenLayout'
@@ -7,7 +8,7 @@ import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { Feed, preloadFeed } from '@/feed/Feed'
 import { Home } from '@/home/Home'
 import { ChatList } from '@/inbox/ChatList'
-import { useHasUnreadMessages } from '@/inbox/useHasUnreadMessages'
+import { useHasUnreadMessages } from '@/inbox/useConversations'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 import { createStyles } from '@ui/styles/createStyles'
@@ -15,7 +16,6 @@ import { TabBarIconBadged } from '@ui/tabs/TabBarIconBadged'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
-import { TabButton } from './TabButton'
 import { hiddenScene, shiftScene } from './tabScenes'
 
 const Tab = createBottomTabNavigator<RootParamList>()
@@ -79,6 +79,11 @@ export function BottomTabNavigator() {
       />
     </Tab.Navigator>
   )
+}
+
+/** A tab gives no feedback while it's pressed: its icon changes at once. */
+function TabButton(props: BottomTabBarButtonProps) {
+  return <PlatformPressable {...props} pressOpacity={1} pressColor="transparent" />
 }
 
 const styles = createStyles({ label: { fontWeight: '500' } })

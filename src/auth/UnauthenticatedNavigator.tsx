@@ -8,7 +8,7 @@ import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigatio
 import { Screens } from '@/navigation/screens'
 
 import { SignUpContextProvider } from './signUp/SignUpContext'
-import { Welcome } from './welcome/Welcome'
+import { Welcome } from './Welcome'
 
 const Stack = createNativeStackNavigator<RootParamList>()
 

@@ -13,5 +13,5 @@ declare module '@/navigation/sheetTypes' {
 
 registerSheetView(
   Sheets.SIGN_UP_HOST_SELECTOR,
-  async () => (await import('./hostDiscovery/selection/SignUpHostSelectionSheet')).SignUpHostSelectionSheet,
+  async () => (await import('./hostDiscovery/SignUpHostSelectionSheet')).SignUpHostSelectionSheet,
 )

@@ -1,5 +1,5 @@
 // What follows the welcome screen, as one piece of code that loads behind it.
-export { Login } from './login/Login'
+export { Login } from './Login'
 export { SignUpCreatePassword } from './signUp/SignUpCreatePassword'
 export { SignUpEmail } from './signUp/SignUpEmail'
 export { SignUpName } from './signUp/SignUpName'

@@ -7,7 +7,8 @@ import { getMemberBoughtMemberships } from '@/api/operations/boughtMemberships'
 import { nextPageWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
-import { toListPaging } from '@/components/lists/toListPaging'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import { PagedList } from '@/components/lists/PagedList'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
@@ -17,7 +18,6 @@ import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
@@ -37,6 +37,7 @@ export function MyMemberships() {
     isHostFailed,
     retryHosts,
   } = useMemberHosts()
+  const now = useNowByMinute()
   const hasHosts = hostIds.length > 0
   const memberships = usePlavernInfiniteQuery(
     [QUERY_MEMBER_BOUGHT_MEMBERSHIPS, TYPES, { hostIds }],
@@ -49,50 +50,43 @@ export function MyMemberships() {
     { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE), enabled: hasHosts },
   )
   if (isHostFailed && !hasHosts) return <LoadFailed onRetry={retryHosts} />
-  if (memberships.isLoadingError) return <LoadFailed onRetry={() => void memberships.refetch()} />
 
   return (
-    <Box flex={1} backgroundColor={COLORS.gray[100]}>
-      <InfiniteList
-        {...toListPaging(memberships)}
+    <Box flex={1} paddingH={SPACES[24]} backgroundColor={COLORS.gray[100]}>
+      <PagedList
+        query={memberships}
         isLoading={hasHosts ? memberships.isPending : isHostLoading}
-        data={memberships.data?.pages.flatMap(({ payload }) => payload)}
+        items={memberships.data?.pages.flatMap(({ payload }) => payload)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: boughtMembership }) => (
-          <Box paddingH={SPACES[24]}>
-            <MembershipCard
-              {...mapMemberBoughtMembershipToMembershipCardProps({
-                boughtMembership,
-                showHostInfo: true,
-                hostsMap,
-                memberAccounts,
-              })}
-              cardOnPress={() =>
-                navigation.navigate(Screens.HOST, {
-                  hostId: boughtMembership.host.id,
-                  screen: Screens.BOUGHT_MEMBERSHIP_DETAIL,
-                  params: { boughtMembershipId: boughtMembership.id, allowNavigationToHost: true },
-                })
-              }
-            />
-          </Box>
+          <MembershipCard
+            {...mapMemberBoughtMembershipToMembershipCardProps({
+              boughtMembership,
+              showHostInfo: true,
+              hostsMap,
+              memberAccounts,
+              now,
+            })}
+            cardOnPress={() =>
+              navigation.navigate(Screens.HOST, {
+                hostId: boughtMembership.host.id,
+                screen: Screens.BOUGHT_MEMBERSHIP_DETAIL,
+                params: { boughtMembershipId: boughtMembership.id, allowNavigationToHost: true },
+              })
+            }
+          />
         )}
         itemSpacing={16}
-        loadingSkeleton={
-          <Box paddingH={SPACES[24]}>
-            <MembershipCardSkeleton withHost />
-          </Box>
-        }
+        loadingSkeleton={<MembershipCardSkeleton withHost />}
         ListEmptyComponent={
           <ListEmptyComponent
-            marginH={SPACES[24]}
             marginTop={SPACES[16]}
             icon={PlavernIcon.MembershipsOutline_20}
             title={t("You don't have any active memberships yet")}
             description={t('Your active memberships will appear here.')}
           />
         }
-        safeAreaBottom
+        extraBottomSpace={16}
       />
     </Box>
   )

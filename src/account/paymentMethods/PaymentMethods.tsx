@@ -14,12 +14,14 @@ import { Separator } from '@ui/cards/Separator'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
 import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
+import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { PaymentMethodItem } from './PaymentMethodItem'
-import { PaymentMethodsSkeleton } from './PaymentMethodsSkeleton'
 
 /** The payment methods that the member has saved, each at its host. */
 export function PaymentMethods() {
@@ -35,8 +37,13 @@ export function PaymentMethods() {
   } = usePlavernQuery([QUERY_MEMBER_CARDS, hostIds], getMemberCards({ hostIds }), { enabled: hasHosts })
 
   if (isFetching || (!hasHosts && isHostLoading)) return <PaymentMethodsSkeleton />
-  if (!hasHosts && isHostFailed) return <LoadFailed onRetry={retryHosts} />
-  if (isError && !cards) return <LoadFailed onRetry={() => void refetch()} />
+  if (!cards && (hasHosts ? isError : isHostFailed)) {
+    return (
+      <Box flex={1} backgroundColor={COLORS.gray[100]}>
+        <LoadFailed onRetry={hasHosts ? () => void refetch() : retryHosts} />
+      </Box>
+    )
+  }
 
   const groups = [
     { title: t('Cards on file'), type: PaymentMethodTypes.CARD },
@@ -86,5 +93,24 @@ export function PaymentMethods() {
         )}
       </VStack>
     </ScrolledScreenContent>
+  )
+}
+
+function PaymentMethodsSkeleton() {
+  return (
+    <VStack
+      flex={1}
+      gap={SPACES[16]}
+      paddingH={SPACES[24]}
+      paddingV={SPACES[16]}
+      backgroundColor={COLORS.gray[100]}
+    >
+      <Skeleton width="40%" height={24} borderRadius={RADIUS_PX.full} />
+      <Skeleton height={66} borderRadius={10} />
+      <Skeleton height={66} borderRadius={10} />
+      <Skeleton height={66} borderRadius={10} />
+      <Separator />
+      <Skeleton height={44} borderRadius={12} />
+    </VStack>
   )
 }

@@ -1,3 +1,4 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import { useNavigation } from '@react-navigation/native'
 import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -5,7 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { sendVerificationEmail } from '@/api/operations/account'
 import { useFailureToast } from '@/api/queries/useFailureToast'
-import { PrivacyPolicyAgreementField } from '@/components/consent/PrivacyPolicyAgreementField'
+import { PrivacyPolicyAgreementField } from '@/components/contact/PrivacyPolicyAgreementField'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { EmailInputField } from '@ui/form/EmailInputField'
@@ -38,6 +39,7 @@ export function EditEmail() {
       header={t('Enter your email')}
       subheader={t('We’ll send you an email to confirm it’s you')}
       safeAreaBottom={false}
+      bottomTabBarHeight={useBottomTabBarHeight()}
       primaryButtonLabel={t('Verify email')}
       primaryButtonDisabled={!typedEmail || !isPolicyAccepted || isSubmitting}
       primaryButtonLoading={isSubmitting}

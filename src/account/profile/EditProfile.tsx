@@ -1,28 +1,28 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { PHONE_NUMBER_EXAMPLE, PhoneNumberField } from '@/components/contact/PhoneNumberField'
 import { Screens } from '@/navigation/screens'
-import { getDeviceLocale } from '@/platform/locale/locale'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
-import { phoneRegex } from '@ui/form/patterns'
-import { TextInputField } from '@ui/form/TextInputField'
+import { Pressable } from '@ui/buttons/Pressable'
+import { NAME_KEYBOARD, TextInputField } from '@ui/form/TextInputField'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Avatar } from '@ui/images/Avatar'
+import { TextInput } from '@ui/inputs/TextInput'
 import { Content } from '@ui/layout/Content'
+import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
-import { PhoneInputField } from '@ui/selects/PhoneInputField'
+import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { LockedField } from './LockedField'
 import { useProfilePhoto } from './useProfilePhoto'
 import { type ProfileForm, useSaveProfile } from './useSaveProfile'
-
-const PHONE_EXAMPLE = '(111)-111-1111'
 
 /** The member's picture, names, address and number. */
 export function EditProfile() {
@@ -51,6 +51,7 @@ export function EditProfile() {
       <Content
         backgroundColor={COLORS.gray[100]}
         safeAreaBottom={false}
+        bottomTabBarHeight={useBottomTabBarHeight()}
         primaryButtonLabel={t('Save changes')}
         primaryButtonDisabled={!hasChanged}
         primaryButtonLoading={isSaving}
@@ -71,8 +72,18 @@ export function EditProfile() {
             </Button>
           </VStack>
           <VStack gap={SPACES[16]}>
-            <TextInputField name="firstName" label={t('First name')} placeholder={t('First name')} />
-            <TextInputField name="lastName" label={t('Last name')} placeholder={t('Last name')} />
+            <TextInputField
+              name="firstName"
+              label={t('First name')}
+              placeholder={t('First name')}
+              nativeInputProps={NAME_KEYBOARD}
+            />
+            <TextInputField
+              name="lastName"
+              label={t('Last name')}
+              placeholder={t('Last name')}
+              nativeInputProps={NAME_KEYBOARD}
+            />
             <LockedField
               label={t('Email')}
               // Changed on screens of its own, and read again afterwards.
@@ -83,27 +94,48 @@ export function EditProfile() {
               <LockedField
                 label={t('Phone number')}
                 value={phoneNumber ?? ''}
-                placeholder={PHONE_EXAMPLE}
+                placeholder={PHONE_NUMBER_EXAMPLE}
                 onEdit={() => {
                   form.setValue('phoneNumber', '')
                   setIsPhoneLocked(false)
                 }}
               />
             ) : (
-              <PhoneInputField
-                name="phoneNumber"
-                label={t('Phone number')}
-                phoneInputProps={{
-                  autoFocus: true,
-                  defaultCode: getDeviceLocale().countryCode,
-                  placeholder: PHONE_EXAMPLE,
-                }}
-                rules={{ pattern: { value: phoneRegex, message: t('Please enter a valid phone number') } }}
-              />
+              <PhoneNumberField label={t('Phone number')} />
             )}
           </VStack>
         </VStack>
       </Content>
     </FormProvider>
+  )
+}
+
+interface LockedFieldProps {
+  label: string
+  value: string
+  placeholder?: string
+  onEdit: () => void
+}
+
+/** Shows a value that changes only after a press on "Edit". */
+function LockedField({ label, value, placeholder = label, onEdit }: LockedFieldProps) {
+  const { t } = useTranslation()
+
+  return (
+    <TextInput
+      disabled
+      label={label}
+      value={value}
+      placeholder={placeholder}
+      InputRightElement={
+        <Box paddingRight={SPACES[16]}>
+          <Pressable aria-label={`${t('Edit')} ${label}`} onPress={onEdit}>
+            <Text variant="footnoteBold" color={COLORS.primary[500]}>
+              {t('Edit')}
+            </Text>
+          </Pressable>
+        </Box>
+      }
+    />
   )
 }

@@ -1,3 +1,4 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
@@ -6,7 +7,7 @@ import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { updateUserEmail } from '@/api/operations/account'
 import { QUERY_USER } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
-import { useEmailVerificationComponents } from '@/components/emailCode/useEmailVerificationComponents'
+import { useEmailVerificationComponents } from '@/components/contact/useEmailVerificationComponents'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -36,6 +37,7 @@ export function VerifyEmail() {
       header={t('Verify your email')}
       subheader={t('Enter the 5-digit code sent to {{email}}', { email })}
       safeAreaBottom={false}
+      bottomTabBarHeight={useBottomTabBarHeight()}
       primaryButtonLabel={t('Verify')}
       primaryButtonDisabled={isSubmitDisabled}
       primaryButtonLoading={isLoading}

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { updateUser, updateUserPhone } from '@/api/operations/account'
 import { QUERY_USER } from '@/api/queries/queryKeys'
 import { useFailureToast } from '@/api/queries/useFailureToast'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
-import { useApi } from '@/api/environments/AppEnvironmentContext'
-import { useBEPhoneValidation } from '@/components/phone/useBEPhoneValidation'
+import { useBEPhoneValidation } from '@/components/contact/useBEPhoneValidation'
 
 export type ProfileForm = { firstName: string; lastName: string; email: string; phoneNumber: string }
 

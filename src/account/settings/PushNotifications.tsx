@@ -1,16 +1,12 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 
 import { MobileV3SettingsPushNotificationsTopicDtoTopic as Topic } from '@/api/enumerations/generated'
 import {
   getSettingsPushNotifications,
-  type PushNotificationSettings,
   updateSettingsPushNotificationsAll,
   updateSettingsPushNotificationsTopic,
 } from '@/api/operations/settings'
 import { QUERY_SETTINGS_PUSH_NOTIFICATIONS } from '@/api/queries/queryKeys'
-import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
-import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { Loaded } from '@/components/states/Loaded'
 import { usePushNotificationContext } from '@/permissions/PushNotificationContext'
@@ -28,6 +24,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { getSupportedTopics, switchAll, switchTopic } from './pushTopics'
 import { SwitchRow } from './SwitchRow'
+import { useSettingsChange } from './useSettingsChange'
 
 const TOPIC_KEYS: Record<Topic, string> = {
   [Topic.INBOX_NEW_MESSAGE]: 'pushNotifications.topic.inboxNewMessage',
@@ -72,16 +69,12 @@ function MissingPermission() {
 
 function Topics() {
   const { t } = useTranslation()
-  const queryClient = useQueryClient()
-  const invalidateQueries = useInvalidateQueries()
   const settings = usePlavernQuery([QUERY_SETTINGS_PUSH_NOTIFICATIONS], getSettingsPushNotifications())
-  // After a refusal too: a switch must not go on showing what the server didn't take.
-  const readAgain = { onSettled: () => invalidateQueries([QUERY_SETTINGS_PUSH_NOTIFICATIONS]) }
-  const { mutate: updateAll } = usePlavernMutation(updateSettingsPushNotificationsAll, readAgain)
-  const { mutate: updateTopic } = usePlavernMutation(updateSettingsPushNotificationsTopic, readAgain)
-
-  const show = (expected: PushNotificationSettings) =>
-    queryClient.setQueryData([QUERY_SETTINGS_PUSH_NOTIFICATIONS], expected)
+  const changeAll = useSettingsChange(QUERY_SETTINGS_PUSH_NOTIFICATIONS, updateSettingsPushNotificationsAll)
+  const changeTopic = useSettingsChange(
+    QUERY_SETTINGS_PUSH_NOTIFICATIONS,
+    updateSettingsPushNotificationsTopic,
+  )
 
   return (
     <Loaded query={settings} skeleton={<TableViewSkeleton />}>
@@ -92,10 +85,7 @@ function Topics() {
             isBottom={!shown.isAllEnabled}
             text={t('push-notifications.topicType.all')}
             value={shown.isAllEnabled}
-            onValueChange={isEnabled => {
-              show(switchAll(shown, isEnabled))
-              updateAll({ isEnabled })
-            }}
+            onValueChange={isEnabled => void changeAll(switchAll(shown, isEnabled), { isEnabled })}
           />
           <ExpandingView visible={shown.isAllEnabled}>
             {getSupportedTopics(shown).map(({ topic, isEnabled: isOn }, index, topics) => (
@@ -106,10 +96,9 @@ function Topics() {
                   text={t(TOPIC_KEYS[topic])}
                   descriptionText={t(`${TOPIC_KEYS[topic]}.description`)}
                   value={isOn}
-                  onValueChange={isEnabled => {
-                    show(switchTopic(shown, topic, isEnabled))
-                    updateTopic({ topic, isEnabled })
-                  }}
+                  onValueChange={isEnabled =>
+                    void changeTopic(switchTopic(shown, topic, isEnabled), { topic, isEnabled })
+                  }
                 />
               </VStack>
             ))}

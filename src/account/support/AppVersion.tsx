@@ -8,7 +8,6 @@ import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Pressable } from '@ui/buttons/Pressable'
 import { Card } from '@ui/cards/Card'
-import { useClipboard } from '@ui/clipboard/useClipboard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ProgressBar } from '@ui/notes/ProgressBar'
@@ -18,6 +17,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
+import { useClipboard } from '@ui/toast/useClipboard'
 
 /** Which version runs, and whether there is a newer one. */
 export function AppVersion() {

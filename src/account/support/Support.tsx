@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Linking } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,10 +15,13 @@ import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Separator } from '@ui/cards/Separator'
+import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
-import { VStack } from '@ui/primitives/Stack'
+import { Box } from '@ui/primitives/Box'
+import { HStack, VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -26,7 +30,6 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { AppVersion } from './AppVersion'
-import { SupportSection } from './SupportSection'
 
 /** Answers to common questions, the app's version, and the ways to reach the platform. */
 export function Support() {
@@ -102,4 +105,34 @@ function FaqSkeleton() {
 
 const SPACE_BELOW = 24
 
-const styles = createStyles({ page: { backgroundColor: COLORS.gray[100] } })
+interface SupportSectionProps {
+  title: string
+  content: string
+}
+
+/** A question whose answer can be folded away. */
+function SupportSection({ title, content }: SupportSectionProps) {
+  const [isCollapsed, setIsCollapsed] = useState(false)
+
+  return (
+    <VStack gap={SPACES[8]}>
+      <HStack gap={SPACES[8]} justifyContent="space-between" alignItems="center">
+        <Box flexShrink={1}>
+          <Text variant="subhead">{title}</Text>
+        </Box>
+        <Pressable
+          aria-label={title}
+          aria-expanded={!isCollapsed}
+          onPress={() => setIsCollapsed(wasCollapsed => !wasCollapsed)}
+        >
+          <Icon name={isCollapsed ? PlavernIcon.ChevronRightOutline_20 : PlavernIcon.ChevronDownOutline_20} />
+        </Pressable>
+      </HStack>
+      {!isCollapsed && <Text variant="footnote">{content}</Text>}
+    </VStack>
+  )
+}
+
+const styles = createStyles({
+  page: { backgroundColor: COLORS.gray[100] },
+})

@@ -8,15 +8,13 @@ import { QUERY_MEMBER_SMS_CONTACTS, QUERY_USER } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { useFailureToast } from '@/api/queries/useFailureToast'
-import { useBEPhoneValidation } from '@/components/phone/useBEPhoneValidation'
+import { PhoneNumberField } from '@/components/contact/PhoneNumberField'
+import { useBEPhoneValidation } from '@/components/contact/useBEPhoneValidation'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetViewProps } from '@/navigation/sheetViews'
-import { getDeviceLocale } from '@/platform/locale/locale'
 import { Button } from '@ui/buttons/Button'
-import { phoneRegex } from '@ui/form/patterns'
 import { VStack } from '@ui/primitives/Stack'
-import { PhoneInputField } from '@ui/selects/PhoneInputField'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
@@ -57,15 +55,7 @@ export function AddPhoneNumberSheet({ sheetId }: SheetViewProps) {
               {t('Please enter your phone number before proceeding')}
             </Text>
             <FormProvider {...form}>
-              <PhoneInputField
-                name="phoneNumber"
-                phoneInputProps={{ autoFocus: true, defaultCode: getDeviceLocale().countryCode }}
-                nativeInputProps={{ accessibilityLabel: t('Phone number') }}
-                rules={{
-                  required: { value: true, message: t('This field is required') },
-                  pattern: { value: phoneRegex, message: t('Please enter a valid phone number') },
-                }}
-              />
+              <PhoneNumberField requiredMessage={t('This field is required')} />
             </FormProvider>
           </VStack>
           <Button

@@ -9,7 +9,7 @@ import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { HStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { HostDiscoverySelectedHosts } from './selection/HostDiscoverySelectedHosts'
+import { HostDiscoverySelectedHosts } from './HostDiscoverySelectedHosts'
 
 interface HostDiscoveryFooterProps {
   selectedHosts: HostSearchResult[]

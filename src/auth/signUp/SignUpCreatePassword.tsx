@@ -1,9 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
+import { useQuery } from '@tanstack/react-query'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
+import { getSignUpPasswordStrengthRequirements } from '@/api/auth/authOperations'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { QUERY_SIGN_UP_PASSWORD_STRENGTH_REQUIREMENTS } from '@/api/queries/queryKeys'
 import { EMPTY_NEW_PASSWORD, NewPasswordFields } from '@/auth/newPassword/NewPasswordFields'
-import { useSignUpPasswordStrengthValidationRules } from '@/auth/newPassword/useSignUpPasswordStrengthValidationRules'
+import { usePasswordStrengthValidationRules } from '@/auth/newPassword/usePasswordStrengthValidationRules'
 import { Screens } from '@/navigation/screens'
 
 import { useSignUp } from './SignUpContext'
@@ -41,4 +45,15 @@ export function SignUpCreatePassword() {
       </FormProvider>
     </SignUpStep>
   )
+}
+
+const useSignUpPasswordStrengthValidationRules = () => {
+  const { bareApi } = useApi()
+  const { data, isLoading } = useQuery({
+    queryKey: [QUERY_SIGN_UP_PASSWORD_STRENGTH_REQUIREMENTS],
+    queryFn: getSignUpPasswordStrengthRequirements(bareApi),
+  })
+  const rules = usePasswordStrengthValidationRules(data?.requirements)
+
+  return { isLoading, rules }
 }

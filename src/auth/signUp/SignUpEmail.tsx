@@ -8,7 +8,7 @@ import { useFailureToast } from '@/api/queries/useFailureToast'
 import { Screens } from '@/navigation/screens'
 import { EmailInputField } from '@ui/form/EmailInputField'
 
-import { PrivacyPolicyAgreementField } from '@/components/consent/PrivacyPolicyAgreementField'
+import { PrivacyPolicyAgreementField } from '@/components/contact/PrivacyPolicyAgreementField'
 import { useSignUp } from './SignUpContext'
 import { SignUpStep } from './SignUpStep'
 

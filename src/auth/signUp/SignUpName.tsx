@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
 import { Screens } from '@/navigation/screens'
-import { TextInputField } from '@ui/form/TextInputField'
+import { NAME_KEYBOARD, TextInputField } from '@ui/form/TextInputField'
 
 import { useSignUp } from './SignUpContext'
 import { SignUpStep } from './SignUpStep'
@@ -38,9 +38,8 @@ export function SignUpName() {
           placeholder="John"
           rules={{ required: { value: true, message: t('You must enter your first name') } }}
           nativeInputProps={{
+            ...NAME_KEYBOARD,
             autoFocus: true,
-            autoCapitalize: 'words',
-            autoCorrect: false,
             autoComplete: 'given-name',
             textContentType: 'givenName',
             returnKeyType: 'next',
@@ -55,8 +54,7 @@ export function SignUpName() {
           placeholder="Doe"
           rules={{ required: { value: true, message: t('You must enter your last name') } }}
           nativeInputProps={{
-            autoCapitalize: 'words',
-            autoCorrect: false,
+            ...NAME_KEYBOARD,
             autoComplete: 'family-name',
             textContentType: 'familyName',
             onSubmitEditing: handleSubmit,

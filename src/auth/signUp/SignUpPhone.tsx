@@ -3,11 +3,9 @@ import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
 import { useFailureToast } from '@/api/queries/useFailureToast'
-import { useBEPhoneValidation } from '@/components/phone/useBEPhoneValidation'
+import { PhoneNumberField } from '@/components/contact/PhoneNumberField'
+import { useBEPhoneValidation } from '@/components/contact/useBEPhoneValidation'
 import { Screens } from '@/navigation/screens'
-import { getDeviceLocale } from '@/platform/locale/locale'
-import { phoneRegex } from '@ui/form/patterns'
-import { PhoneInputField } from '@ui/selects/PhoneInputField'
 
 import { useSignUp } from './SignUpContext'
 import { SignUpStep } from './SignUpStep'
@@ -42,19 +40,7 @@ export function SignUpPhone() {
       primaryButtonLoading={isSubmitting}
     >
       <FormProvider {...form}>
-        <PhoneInputField
-          name="phoneNumber"
-          label={t('Phone number')}
-          phoneInputProps={{
-            autoFocus: true,
-            defaultCode: getDeviceLocale().countryCode,
-            placeholder: '(111)-111-1111',
-          }}
-          rules={{
-            required: { value: true, message: t('You must enter your phone number') },
-            pattern: { value: phoneRegex, message: t('Please enter a valid phone number') },
-          }}
-        />
+        <PhoneNumberField label={t('Phone number')} requiredMessage={t('You must enter your phone number')} />
       </FormProvider>
     </SignUpStep>
   )

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
-import { SignUpStepLayout } from '@/auth/layouts/SignUpStepLayout'
 import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { Screens } from '@/navigation/screens'
 import { haptics } from '@/platform/haptics/haptics'
@@ -16,6 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
 import { useSignUp } from './SignUpContext'
+import { SignUpStepLayout } from './SignUpStep'
 import { useCreateAccount } from './useCreateAccount'
 import { useTrackSignUpStep } from './useTrackSignUpStep'
 

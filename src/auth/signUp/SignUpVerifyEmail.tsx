@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import type { EmailVerificationAnswer } from '@/api/operations/account'
-import { useEmailVerificationComponents } from '@/components/emailCode/useEmailVerificationComponents'
+import { useEmailVerificationComponents } from '@/components/contact/useEmailVerificationComponents'
 import { Screens } from '@/navigation/screens'
 
 import { useSignUp } from './SignUpContext'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-import { type SignUpOutcome, useAuthActions } from '@/auth/account/useAuthActions'
 import { useFailureToast } from '@/api/queries/useFailureToast'
+import { type SignUpOutcome, useAuthActions } from '@/auth/useAuthActions'
 
 import { type SignUpValues, useSignUp } from './SignUpContext'
 

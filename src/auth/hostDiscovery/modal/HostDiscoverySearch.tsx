@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { HostDiscoveryFooter } from '@/auth/hostDiscovery/HostDiscoveryFooter'
 import { HostSearchField } from '@/auth/hostDiscovery/HostSearchField'
-import { DiscoveredHosts } from '@/auth/hostDiscovery/search/DiscoveredHosts'
+import { HostDiscoveryHostList } from '@/auth/hostDiscovery/search/HostDiscoveryHostList'
 import { useHostDiscoveryData } from '@/auth/hostDiscovery/search/useHostDiscoveryData'
 import { ModalInfiniteScreenLayout } from '@/components/modals/ModalInfiniteScreenLayout'
 import { Screens } from '@/navigation/screens'
@@ -36,7 +36,7 @@ export function HostDiscoverySearch() {
       }
     >
       <HostSearchField value={discovery.searchValue} onChangeText={discovery.setSearchValue} />
-      <DiscoveredHosts discovery={discovery} />
+      <HostDiscoveryHostList discovery={discovery} />
     </ModalInfiniteScreenLayout>
   )
 }

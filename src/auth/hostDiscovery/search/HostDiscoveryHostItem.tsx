@@ -1,3 +1,5 @@
+import { View } from 'react-native'
+
 import { haptics } from '@/platform/haptics/haptics'
 import { BounceInButton } from '@ui/buttons/BounceInButton'
 import { Pressable } from '@ui/buttons/Pressable'
@@ -5,6 +7,7 @@ import { Icon } from '@ui/icons/Icon'
 import { BookmarkFilledIcon, BookmarkOutlineIcon } from '@ui/icons/semanticIcons'
 import { Avatar } from '@ui/images/Avatar'
 import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -38,7 +41,7 @@ export function HostDiscoveryHostItem({
   return (
     <Pressable
       onPress={handlePress}
-      style={hostRowStyles.row}
+      style={styles.row}
       role="checkbox"
       aria-label={name}
       aria-checked={isSelected}
@@ -64,7 +67,22 @@ function Detail({ text }: { text: string }) {
   )
 }
 
-export const hostRowStyles = createStyles({
+const HEIGHT = 86
+const PICTURE_SIZE = 48
+
+export function HostDiscoveryHostItemSkeleton() {
+  return (
+    <View style={[styles.row, { height: HEIGHT }]}>
+      <Skeleton width={PICTURE_SIZE} height={PICTURE_SIZE} borderRadius={RADIUS_PX.full} />
+      <VStack width="60%" gap={SPACES[8]}>
+        <Skeleton width="60%" height={SPACES[14]} borderRadius={RADIUS_PX.sm} />
+        <Skeleton width="100%" height={SPACES[12]} borderRadius={RADIUS_PX.sm} />
+      </VStack>
+    </View>
+  )
+}
+
+const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,6 @@ import { nextPageWhileFullByAnswer } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_SEARCH } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { HostSearchResult } from '@/api/records/hostSearch'
-import { toggleHost } from '@/auth/hostDiscovery/selection/toggleHost'
 import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 import { GeolocationStatus, useGeolocation } from '@/permissions/useGeolocation'
 
@@ -84,3 +83,9 @@ export const useHostDiscoveryData = () => {
     isFetching,
   }
 }
+
+/** Takes a host out of a selection, or adds it at the end. */
+export const toggleHost = (selected: HostSearchResult[], host: HostSearchResult) =>
+  selected.some(({ id }) => id === host.id)
+    ? selected.filter(({ id }) => id !== host.id)
+    : [...selected, host]

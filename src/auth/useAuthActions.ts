@@ -3,17 +3,16 @@ import { useTranslation } from 'react-i18next'
 
 import { Auth } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
+import { SignInRefusal } from '@/api/auth/SignInRefusal'
 import { UserRoleTypes } from '@/api/enumerations/entities'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { signUpUser } from '@/api/operations/account'
 import { QUERY_USER } from '@/api/queries/queryKeys'
 import type { User } from '@/api/records/user'
 import { buildConfig } from '@/config/buildConfig'
+import { config, IS_GENERIC_APP } from '@/config/whitelabel'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
-
-import { getSignUpHostIds } from './getSignUpHostIds'
-import { SignInRefusal } from '@/api/auth/SignInRefusal'
 
 type NewAccount = Parameters<ReturnType<typeof signUpUser>>[0]
 
@@ -62,4 +61,10 @@ export const useAuthActions = () => {
   }
 
   return { signIn, signUp }
+}
+
+/** The hosts that a new member follows from the start. Only a build for one host decides that itself. */
+const getSignUpHostIds = (chosenHostIds?: number[]): number[] | undefined => {
+  if (config.HOST_IDS?.length === 1) return config.HOST_IDS
+  return IS_GENERIC_APP ? chosenHostIds : undefined
 }

@@ -5,11 +5,14 @@ import { config, IS_CORPORATE_APP } from '@/config/whitelabel'
 import { isMarvishHost } from '@/customizations/hostSwitches'
 import { Screens } from '@/navigation/screens'
 import { SectionHeader } from '@ui/cards/SectionHeader'
+import { Icon, type IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
+import { TableViewItem, type TableViewItemProps } from '@ui/tables/TableViewItem'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
-
-import { AccountItem } from './AccountItem'
 
 /** The way to each of the account's screens. */
 export function AccountMenu() {
@@ -86,4 +89,23 @@ export function AccountMenu() {
       </VStack>
     </VStack>
   ))
+}
+
+interface AccountItemProps extends Omit<TableViewItemProps, 'leftElement' | 'rightElement'> {
+  icon: IconName
+  text: string
+}
+
+function AccountItem({ icon, ...row }: AccountItemProps) {
+  return (
+    <TableViewItem
+      leftElement={
+        <Box padding={SPACES[4]} borderRadius={RADIUS_PX.md} backgroundColor={COLORS.primary[100]}>
+          <Icon name={icon} />
+        </Box>
+      }
+      rightElement={<Icon name={PlavernIcon.ChevronRightOutline_20} />}
+      {...row}
+    />
+  )
 }

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
+import { isAxiosError } from 'axios'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { TextInput } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
-import { useAuthActions } from '@/auth/account/useAuthActions'
+import { readErrorBody } from '@/api/core/errors'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -17,7 +18,7 @@ import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
-import { isWrongCredentials } from './isWrongCredentials'
+import { useAuthActions } from './useAuthActions'
 
 export function Login() {
   const { t } = useTranslation()
@@ -96,3 +97,9 @@ export function Login() {
     </AuthScreenLayout>
   )
 }
+
+/** The token endpoint's way of saying that e-mail and password don't belong together. */
+const isWrongCredentials = (failure: unknown) =>
+  isAxiosError(failure) &&
+  failure.response?.status === 400 &&
+  readErrorBody(failure)?.error === 'invalid_grant'

@@ -16,7 +16,7 @@ import { TableView } from '@ui/tables/TableView'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { toggleHost } from './toggleHost'
+import { toggleHost } from './search/useHostDiscoveryData'
 
 /** Shows the selected hosts and lets the member take some of them out. */
 export function SignUpHostSelectionSheet({

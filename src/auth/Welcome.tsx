@@ -5,8 +5,9 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { isTest } from '@/api/environments/buildVariant'
-import { useSignUp } from '@/auth/signUp/SignUpContext'
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { hasBadContrastWithSplashBackground, splashTextColor } from '@/components/splash/splashBackground'
+import { SplashScreen } from '@/components/splash/SplashScreen'
 import { Screens } from '@/navigation/screens'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
@@ -15,12 +16,9 @@ import { COLORS } from '@ui/theme/colors'
 import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
-import { hasBadContrastWithSplashBackground, splashTextColor } from '@/components/splash/splashBackground'
-import { SplashScreen } from '@/components/splash/SplashScreen'
+import { useSignUp } from './signUp/SignUpContext'
 
-const EnvironmentSelector = lazyScreens(() => import('@/auth/environmentPicker/EnvironmentSelector')).pick(
-  'EnvironmentSelector',
-)
+const EnvironmentSelector = lazyScreens(() => import('./EnvironmentSelector')).pick('EnvironmentSelector')
 
 /** The first screen of a signed-out person: the splash art with the two ways in. */
 export function Welcome() {
