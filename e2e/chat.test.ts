@@ -80,6 +80,20 @@ test('a message that arrives in the open chat is read there, and unread nowhere'
   await page.getByRole('tab', { name: 'Inbox', exact: true }).waitFor()
 })
 
+test('a search that found nothing can be emptied, and the member types on', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+  await inboxTab(page).click()
+  const search = page.getByRole('textbox', { name: 'Search' })
+  await search.fill('zzz')
+  await page.getByText('No chats yet').waitFor()
+  await search.fill('')
+  await page.keyboard.type('iron')
+
+  await chatRow(page, 'Ironline Fitness').waitFor()
+  assert.equal(await search.inputValue(), 'iron')
+})
+
 test('a blocked host disappears from the chats, also after a restart', async context => {
   const { page, server } = await openApp(context)
   server.answerNext('POST report-inappropriate-content', { status: 500, body: { error: 'Out of order' } })

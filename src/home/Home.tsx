@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { RefreshControl } from 'react-native'
+import { RefreshControl, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -26,10 +26,9 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { FavoriteVideosSection } from './favorites/FavoriteVideosSection'
-import { HomeBackground } from './HomeBackground'
 import { HomeTitle } from './HomeTitle'
 import { PastEventsSection } from './past/PastEventsSection'
-import { UpcomingEventsEmptyComponent } from './upcoming/UpcomingEventsEmptyComponent'
+import { UpcomingEventsEmptyComponent } from './UpcomingEventsEmptyComponent'
 import { useBookNow } from './useBookNow'
 
 const END_SPACE = 20
@@ -106,4 +105,19 @@ export function Home() {
   )
 }
 
-const styles = createStyles({ page: { flexGrow: 1 } })
+/** Shows behind the page when it is pulled past its ends: white above, grey below, as the page is there. */
+function HomeBackground() {
+  return (
+    <View style={styles.background}>
+      <View style={styles.upper} />
+      <View style={styles.lower} />
+    </View>
+  )
+}
+
+const styles = createStyles({
+  page: { flexGrow: 1 },
+  background: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  upper: { flex: 1, backgroundColor: COLORS.white },
+  lower: { flex: 1, backgroundColor: COLORS.gray[100] },
+})

@@ -9,9 +9,7 @@ declare module '@/navigation/params' {
   }
 }
 
-const AllMemberEventsList = lazyScreens(() => import('./events/AllMemberEventsList')).pick(
-  'AllMemberEventsList',
-)
+const AllMemberEventsList = lazyScreens(() => import('./AllMemberEventsList')).pick('AllMemberEventsList')
 const AllFavoriteVideosList = lazyScreens(() => import('./favorites/AllFavoriteVideosList')).pick(
   'AllFavoriteVideosList',
 )

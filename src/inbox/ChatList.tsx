@@ -2,10 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { toListPaging } from '@/components/lists/toListPaging'
 import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 import { LargeTitle } from '@/components/screens/LargeTitle'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Screens } from '@/navigation/screens'
 import { Pressable } from '@ui/buttons/Pressable'
 import { ChatIcon } from '@ui/icons/semanticIcons'
@@ -18,10 +20,9 @@ import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { ChatListItem } from './chatList/ChatListItem'
-import { ChatListSkeletonItem } from './chatList/ChatListSkeletonItem'
-import { useChatList } from './chatList/useChatList'
+import { ChatListItem, ChatListSkeletonItem } from './ChatListItem'
 import { preloadChat } from './inboxScreens'
+import { useConversations } from './useConversations'
 
 const SETTLING_TIME_MS = 500
 
@@ -31,7 +32,8 @@ export function ChatList() {
   const navigation = useNavigation()
   const [searchText, setSearchText] = useState('')
   const appliedText = useDebouncedValue(searchText, SETTLING_TIME_MS)
-  const { chats, isFailed, retry, ...list } = useChatList(appliedText)
+  // An emptied field shows all chats at once.
+  const { chats, isFailed, retry, ...list } = useChatList(searchText && appliedText)
   usePreloadWhenIdle(preloadChat)
   const isSearchShown = list.isLoading || chats.length > 0 || searchText !== ''
 
@@ -76,4 +78,20 @@ export function ChatList() {
       )}
     </ScreenContent>
   )
+}
+
+/** The conversations as the inbox lists them, and what its list needs to page and refresh. */
+const useChatList = (searchQuery: string) => {
+  const { hostIds, hostsMap, isHostLoading, isHostFailed, retryHosts } = useMemberHosts()
+  const { conversations, query, isAsked } = useConversations({ searchQuery: searchQuery || undefined })
+  const areHostsMissing = hostIds.length === 0 && isHostFailed && !isHostLoading
+
+  return {
+    // The app may know the host by another name.
+    chats: conversations.map(row => ({ ...row, host: hostsMap[row.host.id] ?? row.host })),
+    isFailed: query.isLoadingError || areHostsMissing,
+    retry: areHostsMissing ? retryHosts : () => void query.refetch(),
+    ...toListPaging(query),
+    isLoading: isHostLoading || (isAsked && query.isPending),
+  }
 }

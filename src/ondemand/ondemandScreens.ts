@@ -3,8 +3,8 @@ import { lazyScreens } from '@/components/screens/lazyScreens'
 import type { HostScreen, RootScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
 
-import type { CourseItemVisit } from './courseItems/CourseItemVisit'
-import type { WatchedContent } from './media/WatchedContent'
+import type { CourseItemVisit } from './courseItems/CourseItemView'
+import type { WatchedContent } from './media/VideoPlayer'
 import type { QuizAnswers } from './quiz/quizAnswers'
 
 declare module '@/navigation/params' {

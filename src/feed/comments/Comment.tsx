@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
-import type { PostComment } from '@/api/records/feed'
+import type { CommentAuthor, PostComment } from '@/api/records/feed'
 import { Avatar } from '@ui/images/Avatar'
 import { MessageBox } from '@ui/notes/MessageBox'
 import { HStack } from '@ui/primitives/Stack'
@@ -9,7 +9,8 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { formatCommentAuthorName } from './formatCommentAuthorName'
+export const formatCommentAuthorName = ({ type, firstName, lastName, name }: CommentAuthor) =>
+  type === 'member' ? [firstName, lastName].filter(Boolean).join(' ') : (name ?? '')
 
 /** A comment or a reply. */
 export function Comment({ comment: { author, body, createdAt } }: { comment: PostComment }) {

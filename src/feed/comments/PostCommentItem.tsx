@@ -1,5 +1,11 @@
 import { useTranslation } from 'react-i18next'
 
+import { LARGE_PAGE_SIZE } from '@/api/core/paging'
+import { CursorPaginationSort } from '@/api/enumerations/wire'
+import { getPostCommentReplies, type PostCommentRepliesPage } from '@/api/operations/feed'
+import { nextCommentCursor } from '@/api/queries/nextPageRules'
+import { QUERY_POST_COMMENT_REPLIES } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { PostComment } from '@/api/records/feed'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
@@ -7,7 +13,6 @@ import { HStack, VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
 import { Comment } from './Comment'
-import { useReplies } from './useReplies'
 
 interface PostCommentItemProps {
   postId: number
@@ -41,7 +46,7 @@ export function PostCommentItem({
   }
 
   return (
-    <VStack gap={SPACES[8]}>
+    <VStack gap={SPACES[8]} marginH={SPACES[24]}>
       <Comment comment={comment} />
       <HStack marginLeft={SPACES[32]}>
         <Button variant={ButtonVariant.LINK} size={ButtonSize.SMALL} onPress={onReplyPress}>
@@ -68,3 +73,12 @@ export function PostCommentItem({
     </VStack>
   )
 }
+
+type RepliesArgs = { postId: number; commentId: number; isExpanded: boolean }
+
+const useReplies = ({ postId, commentId, isExpanded }: RepliesArgs) =>
+  usePlavernInfiniteQuery<PostCommentRepliesPage, string | number>(
+    [QUERY_POST_COMMENT_REPLIES, commentId],
+    getPostCommentReplies({ postId, commentId, pageSize: LARGE_PAGE_SIZE, sort: CursorPaginationSort.DESC }),
+    { enabled: isExpanded, getNextPageParam: nextCommentCursor },
+  )

@@ -1,33 +1,38 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useLayoutEffect, useRef, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, type TextInput } from 'react-native'
 
+import { LARGE_PAGE_SIZE } from '@/api/core/paging'
+import { CursorPaginationSort } from '@/api/enumerations/wire'
+import { getPostComments, type PostCommentsPage } from '@/api/operations/feed'
+import { nextCommentCursor } from '@/api/queries/nextPageRules'
+import { QUERY_POST_COMMENTS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { PostComment } from '@/api/records/feed'
-import { toListPaging } from '@/components/lists/toListPaging'
+import { PagedList } from '@/components/lists/PagedList'
 import { MessageForm } from '@/components/messages/MessageForm'
 import { MessageLayout } from '@/components/messages/MessageLayout'
-import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import type { ListViewHandle } from '@ui/platform/scroll/listViewTypes'
+import { HStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import { BlurBanner } from '@ui/toast/BlurBanner'
 
-import { CommentSkeletonItem } from './CommentSkeletonItem'
-import { formatCommentAuthorName } from './formatCommentAuthorName'
+import { formatCommentAuthorName } from './Comment'
 import { PostCommentItem } from './PostCommentItem'
-import { useComments } from './useComments'
 import { useSendComment } from './useSendComment'
 
 /** What members and the host say about a post, the latest first. */
 export function PostComments() {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const { postId } = useScreenParams(Screens.POST_COMMENTS)
   const input = useRef<TextInput>(null)
   const list = useRef<ListViewHandle>(null)
@@ -36,7 +41,7 @@ export function PostComments() {
   const [replyTarget, setReplyTarget] = useState<PostComment>()
   const [expandedIds, setExpandedIds] = useState<number[]>([])
 
-  useLayoutEffect(() => navigation.setOptions({ title: t('Comments') }), [navigation, t])
+  useScreenTitle(t('Comments'))
   useFocusEffect(useCallback(() => () => setExpandedIds([]), []))
 
   const expand = (id: number) => setExpandedIds(ids => [...ids, id])
@@ -72,41 +77,56 @@ export function PostComments() {
         />
       }
     >
-      {comments.isLoadingError ? (
-        <LoadFailed onRetry={() => void comments.refetch()} />
-      ) : (
-        <InfiniteList
-          ref={list}
-          {...toListPaging(comments)}
-          data={comments.data?.pages.flatMap(({ payload }) => payload.comments)}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: comment }) => (
-            <PostCommentItem
-              postId={postId}
-              comment={comment}
-              isExpanded={expandedIds.includes(comment.id)}
-              onExpand={() => expand(comment.id)}
-              onReplyPress={() => handleReplyPress(comment)}
-            />
-          )}
-          itemSpacing={16}
-          extraBottomSpace={16}
-          style={styles.list}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          loadingSkeleton={<CommentSkeletonItem />}
-          loadingSkeletonCount={5}
-          ListEmptyComponent={
-            <ListEmptyComponent
-              icon={PlavernIcon.MessageOutline_20}
-              title={t('No comments yet')}
-              description={t('Be the first one to comment')}
-            />
-          }
-        />
-      )}
+      <PagedList
+        ref={list}
+        query={comments}
+        items={comments.data?.pages.flatMap(({ payload }) => payload.comments)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: comment }) => (
+          <PostCommentItem
+            postId={postId}
+            comment={comment}
+            isExpanded={expandedIds.includes(comment.id)}
+            onExpand={() => expand(comment.id)}
+            onReplyPress={() => handleReplyPress(comment)}
+          />
+        )}
+        itemSpacing={16}
+        extraBottomSpace={16}
+        safeAreaBottom={false}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        loadingSkeleton={<CommentSkeletonItem />}
+        loadingSkeletonCount={5}
+        ListEmptyComponent={
+          <ListEmptyComponent
+            icon={PlavernIcon.MessageOutline_20}
+            title={t('No comments yet')}
+            description={t('Be the first one to comment')}
+            marginH={SPACES[24]}
+          />
+        }
+      />
     </MessageLayout>
   )
 }
 
-const styles = createStyles({ list: { paddingHorizontal: SPACES[24] } })
+const useComments = (postId: number) =>
+  usePlavernInfiniteQuery<PostCommentsPage, string | number>(
+    [QUERY_POST_COMMENTS, postId],
+    getPostComments({ postId, pageSize: LARGE_PAGE_SIZE, sort: CursorPaginationSort.DESC }),
+    { getNextPageParam: nextCommentCursor },
+  )
+
+function CommentSkeletonItem() {
+  return (
+    <HStack alignItems="flex-end" gap={SPACES[8]} marginH={SPACES[24]} marginBottom={SPACES[16]}>
+      <Skeleton width={24} height={24} borderRadius={RADIUS_PX.full} />
+      <Skeleton height={60} flex={1} style={styles.skeletonBubble} />
+    </HStack>
+  )
+}
+
+const styles = createStyles({
+  skeletonBubble: { borderRadius: RADIUS_PX['2xl'], borderBottomLeftRadius: RADIUS_PX.none },
+})

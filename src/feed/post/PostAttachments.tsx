@@ -6,7 +6,8 @@ import { Pressable } from '@ui/buttons/Pressable'
 import { MediaItemPreview } from '@ui/media/MediaItemPreview'
 import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
-import { SPACES } from '@ui/theme/spaces'
+
+const TILE_MARGIN = 4
 
 /** The files of a post, two in a row. */
 export function PostAttachments({ post: { attachments } }: { post: FeedPost }) {
@@ -31,9 +32,9 @@ export function PostAttachments({ post: { attachments } }: { post: FeedPost }) {
 
   if (attachments.length === 0) return null
   return (
-    <HStack flexWrap="wrap">
+    <HStack flexWrap="wrap" margin={-TILE_MARGIN}>
       {attachments.map(attachment => (
-        <Box key={attachment.id} width="50%" padding={SPACES[4]}>
+        <Box key={attachment.id} width="50%" padding={TILE_MARGIN}>
           <Pressable aria-label={attachment.title} onPress={() => open(attachment)}>
             <MediaItemPreview
               type={attachment.type}

@@ -13,9 +13,10 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { answerPoll, type PollAnswer } from './answerPoll'
 import { useReactToPost } from './useReactToPost'
 import { useReadPostAgain } from './useReadPostAgain'
+
+type PollAnswer = { questionId: number; optionId: number }
 
 /** What the host asks its members; one tap answers. */
 export function PostPolls({ post }: { post: FeedPost }) {
@@ -79,6 +80,22 @@ function PollOptionRow({ option, share, onPress }: PollOptionRowProps) {
     </Pressable>
   )
 }
+
+/** Moves the member's answer to a question from one option to another. */
+const answerPoll = (post: FeedPost, { questionId, optionId }: PollAnswer): FeedPost => ({
+  ...post,
+  pollQuestions: post.pollQuestions.map(question =>
+    question.id === questionId
+      ? { ...question, options: question.options.map(option => choose(option, option.id === optionId)) }
+      : question,
+  ),
+})
+
+const choose = (option: PollOption, isChosen: boolean): PollOption => ({
+  ...option,
+  isAnsweredByMember: isChosen,
+  answersCount: option.answersCount + Number(isChosen) - Number(option.isAnsweredByMember),
+})
 
 // Of the number in a bar: however short the bar, the number stays whole.
 const DIGIT_WIDTH = 11

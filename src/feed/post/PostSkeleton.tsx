@@ -7,9 +7,15 @@ import { POST_IMAGE_RATIO } from './PostImage'
 
 const LINES = [62, '100%', '70%', '50%'] as const
 
+/** As it stands in the feed, with its host, or on its own screen. */
 export function PostSkeleton({ showHost = false }: { showHost?: boolean }) {
   return (
-    <VStack gap={SPACES[12]} paddingH={SPACES[24]} paddingV={SPACES[24]}>
+    <VStack
+      gap={SPACES[12]}
+      paddingH={SPACES[24]}
+      paddingTop={showHost ? SPACES[32] : 0}
+      paddingBottom={SPACES[24]}
+    >
       {showHost && (
         <HStack alignItems="center" gap={SPACES[8]}>
           <Skeleton width={32} height={32} borderRadius={RADIUS_PX.full} />

@@ -1,5 +1,6 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Vibration } from 'react-native'
 
 import { MessageDirections } from '@/api/enumerations/wire'
 import { MessageForm } from '@/components/messages/MessageForm'
@@ -25,7 +26,6 @@ import { useChatMessages } from './useChatMessages'
 import { useIsFarFromLatest } from './useIsFarFromLatest'
 import { useReadMark } from './useReadMark'
 import { type SentMessage, useSendMessage } from './useSendMessage'
-import { useVibrateOnNewMessage } from './useVibrateOnNewMessage'
 
 /** The conversation between the member and a host. */
 export function Chat() {
@@ -90,5 +90,20 @@ export function Chat() {
 
 /** A new message moves the list only for a member who is at its end. */
 const HOLD_WHILE_READING = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 }
+
+const VIBRATION_MS = 200
+
+/** Lets the device vibrate when the host writes while the chat is open. */
+const useVibrateOnNewMessage = (latestHostMessageId: number | undefined) => {
+  const knownId = useRef<number>(undefined)
+
+  useEffect(() => {
+    if (latestHostMessageId === undefined) return
+    if (knownId.current !== undefined && knownId.current !== latestHostMessageId) {
+      Vibration.vibrate(VIBRATION_MS)
+    }
+    knownId.current = latestHostMessageId
+  }, [latestHostMessageId])
+}
 
 const styles = createStyles({ list: { paddingHorizontal: SPACES[16] } })

@@ -6,8 +6,6 @@ import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import type { MemberMessage } from '@/api/records/messages'
 import { haptics } from '@/platform/haptics/haptics'
 
-import { isAmongNewer } from './isAmongNewer'
-
 /** The live connection usually brings a sent message at once. */
 const LIVE_DELIVERY_MS = 2000
 
@@ -73,4 +71,15 @@ export const useSendMessage = (
   }
 
   return { send, messagesOnTheirWay: missing }
+}
+
+type Written = Pick<Sending, 'body' | 'followsId'>
+
+/** Whether a message that the member wrote has come back among the conversation's messages, the latest first. */
+const isAmongNewer = ({ body, followsId }: Written, messages: MemberMessage[]) => {
+  for (const message of messages) {
+    if (message.id === followsId) return false
+    if (message.messageDirection === MessageDirections.OUTGOING && message.body?.trim() === body) return true
+  }
+  return false
 }

@@ -1,18 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { EntityType } from '@/api/enumerations/entities'
+import { getHostCourse } from '@/api/operations/courses'
+import { QUERY_HOST_COURSE_DETAIL } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { Button } from '@ui/buttons/Button'
 
 import { CoursePlan } from './CoursePlan'
-import { useCourse } from './useCourse'
 
 const PICTURE_RATIO = 1.5
 
@@ -21,7 +24,14 @@ export function CourseDetail() {
   const { t } = useHostTranslation()
   const navigation = useNavigation()
   const { courseId, showHeroImageSkeleton } = useScreenParams(Screens.COURSE_DETAIL)
-  const { data: course, isPending, isLoadingError, isFetching, refetch } = useCourse(courseId)
+  const { hostId } = useHostContext()
+  const {
+    data: course,
+    isPending,
+    isLoadingError,
+    isFetching,
+    refetch,
+  } = usePlavernQuery([QUERY_HOST_COURSE_DETAIL, { hostId, courseId }], getHostCourse({ hostId, courseId }))
 
   return (
     <BaseDetailView

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import type { Course } from '@/api/records/ondemand'
-import { formatDurationMinimal } from '@/components/ondemand/formatDurationMinimal'
+import { formatDurationMinimal } from '@/components/ondemand/durations'
 import { formatItemCount } from '@/ondemand/formatItemCount'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import { formatDurationMinimal } from '@/components/ondemand/formatDurationMinimal'
+import { formatDurationMinimal } from '@/components/ondemand/durations'
 import { Pressable } from '@ui/buttons/Pressable'
 import { MediaItemPreview } from '@ui/media/MediaItemPreview'
 import { VStack } from '@ui/primitives/Stack'

@@ -16,7 +16,7 @@ export type CoursePlanItem = {
 }
 
 /** Items that stand together; only those of a chapter have a title. */
-export type CoursePlanGroup = { id: number; title?: string; items: CoursePlanItem[] }
+type CoursePlanGroup = { id: number; title?: string; items: CoursePlanItem[] }
 
 type CourseContent = Pick<Course, 'chapters' | 'videos' | 'audios' | 'pdfs' | 'quizzes'>
 

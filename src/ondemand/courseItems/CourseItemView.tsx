@@ -9,7 +9,13 @@ import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
 import { NavigationSection } from '@/ondemand/NavigationSection'
 
-import type { CourseItemVisit } from './CourseItemVisit'
+/** What a course item's screen shows of its course. */
+export type CourseItemVisit = {
+  hostName: string
+  hostImage: string
+  /** Names the link back to the course. */
+  courseTitle?: string
+}
 
 interface CourseItemViewProps {
   /** What kind of item it is. */
@@ -22,6 +28,7 @@ interface CourseItemViewProps {
   visit: CourseItemVisit
   cta?: ReactNode
   heroImageComponent?: ReactNode
+  heroImageAspectRatio?: number
   showHeroImageSkeleton?: boolean
   /** Facts under the title. */
   properties?: ReactNode

@@ -5,7 +5,7 @@ import { getCourseVideo } from '@/api/operations/courses'
 import { QUERY_HOST_COURSE_DETAIL, QUERY_HOST_COURSE_VIDEO } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import { VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
+import { VIDEO_STILL_RATIO, VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -39,6 +39,7 @@ export function CourseVideoDetail() {
       descriptorText={t('Video')}
       query={query}
       visit={visit}
+      heroImageAspectRatio={VIDEO_STILL_RATIO}
       showHeroImageSkeleton={!video && showHeroImageSkeleton}
       heroImageComponent={
         video?.thumbnailLink && (

@@ -2,25 +2,22 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Gallery, type GalleryRefType, type VerticalPullOptions } from 'react-native-zoom-toolkit'
 
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { ButtonVariant } from '@ui/buttons/buttonLooks'
-import { IconButton } from '@ui/buttons/IconButton'
 import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ImageIcon } from '@ui/icons/semanticIcons'
 import { useLoadablePicture } from '@ui/images/useLoadablePicture'
 import { StatusBar } from '@ui/layout/StatusBar'
+import { CornerButton } from '@ui/media/CornerButton'
 import { Picture } from '@ui/platform/Picture'
 import { Box } from '@ui/primitives/Box'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 const CLOSING_PULL = 100
 
@@ -28,7 +25,6 @@ const CLOSING_PULL = 100
 export function ImageViewer() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { top } = useSafeAreaInsets()
   const gallery = useRef<GalleryRefType>(null)
   const { imageUrls, initialIndex } = useScreenParams(Screens.IMAGE_VIEWER)
 
@@ -68,15 +64,12 @@ export function ImageViewer() {
           if (translationY > Math.max(CLOSING_PULL, Math.abs(translationX))) closeUnlessZoomed()
         }}
       />
-      <Box position="absolute" top={top} right={0} padding={SPACES[8]}>
-        <IconButton
-          icon={PlavernIcon.CrossOutline_20}
-          variant={ButtonVariant.LINK}
-          textColor={COLORS.white}
-          onPress={close}
-          accessibilityLabel={t('Close')}
-        />
-      </Box>
+      <CornerButton
+        side="right"
+        icon={PlavernIcon.CrossOutline_20}
+        onPress={close}
+        accessibilityLabel={t('Close')}
+      />
     </Box>
   )
 }

@@ -1,12 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { setCourseAudioWatchedSeconds, setCourseVideoWatchedSeconds } from '@/api/operations/courses'
+import { setVideoWatchedSeconds } from '@/api/operations/videos'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { PROGRESS_INTERVAL_MS, VideoPlayerComponent } from '@ui/media/VideoPlayerComponent'
 
-import { setWatchedSeconds } from './setWatchedSeconds'
+/** What the member's progress is kept for. */
+export type WatchedContent = { hostId: number } & (
+  | { kind: 'collectionVideo'; collectionVideoId: number }
+  | { kind: 'courseVideo'; courseId: number; courseVideoId: number }
+  | { kind: 'courseAudio'; courseAudioId: number }
+)
 
 /** Plays a film or a sound over the whole screen, and reports how much of it the member has watched. */
 export function VideoPlayer() {
@@ -28,4 +35,16 @@ export function VideoPlayer() {
       }
     />
   )
+}
+
+/** The server adds the seconds to those that the member has watched before. */
+const setWatchedSeconds = ({ secondsWatched, ...watched }: WatchedContent & { secondsWatched: number }) => {
+  switch (watched.kind) {
+    case 'collectionVideo':
+      return setVideoWatchedSeconds({ ...watched, secondsWatched })
+    case 'courseVideo':
+      return setCourseVideoWatchedSeconds({ ...watched, secondsWatched })
+    case 'courseAudio':
+      return setCourseAudioWatchedSeconds({ ...watched, secondsWatched })
+  }
 }

@@ -1,13 +1,14 @@
-import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { SlideInLeft, SlideInRight } from 'react-native-reanimated'
 
 import { QuizQuestionType } from '@/api/enumerations/wire'
 import type { CourseQuiz } from '@/api/records/ondemand'
+import { useIsAtRest } from '@/components/screens/useIsAtRest'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { AnimatedView } from '@ui/primitives/AnimatedView'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -33,21 +34,17 @@ export function QuizContent() {
 
 function QuizQuestions({ quiz }: { quiz: CourseQuiz }) {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const [{ position, isForward }, setStep] = useState({ position: 0, isForward: true })
   const [answers, setAnswers] = useState<QuizAnswers>({})
   const { submit, isSubmitting } = useSubmitQuiz()
+  const isAtRest = useIsAtRest(position)
 
   const total = quiz.questions.length
   const question = quiz.questions[position]
   const isLast = position >= total - 1
   const chosenIds = (question && answers[question.id]) ?? []
 
-  useLayoutEffect(() => {
-    if (total > 0) {
-      navigation.setOptions({ title: t('{{number}} of {{total}}', { number: position + 1, total }) })
-    }
-  }, [navigation, t, position, total])
+  useScreenTitle(total > 0 ? t('{{number}} of {{total}}', { number: position + 1, total }) : '')
 
   const goOn = () => setStep({ position: position + 1, isForward: true })
 
@@ -63,6 +60,7 @@ function QuizQuestions({ quiz }: { quiz: CourseQuiz }) {
         <AnimatedView
           key={question.id}
           entering={isForward ? SlideInRight : SlideInLeft}
+          pointerEvents={isAtRest ? 'auto' : 'none'}
           style={styles.question}
         >
           <QuizQuestionItem question={question} chosenIds={chosenIds} onChoose={handleChoose} />

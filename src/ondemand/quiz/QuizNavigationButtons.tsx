@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
-import { FooterContainer } from '@ui/layout/FooterContainer'
+import { FooterContainer } from '@ui/layout/FixedFooter'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 

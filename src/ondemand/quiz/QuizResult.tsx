@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { Button } from '@ui/buttons/Button'
 import { Icon } from '@ui/icons/Icon'
 import { CancelCircleIcon, CheckCircleIcon, ChevronRightIcon } from '@ui/icons/semanticIcons'
@@ -27,9 +27,7 @@ export function QuizResult() {
   const { questions, answers } = useScreenParams(Screens.COURSE_QUIZ_RESULT)
   const correctCount = questions.filter(question => isAnsweredRight(question, answers)).length
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: t('Results') })
-  }, [navigation, t])
+  useScreenTitle(t('Results'))
 
   return (
     <ScrolledScreenContent backgroundColor={COLORS.gray[100]}>

@@ -1,11 +1,6 @@
 import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
-import {
-  CollapsibleHeaderContextProvider,
-  useCollapsibleHeader,
-} from '@ui/collapsing-header/CollapsibleHeaderContext'
-import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { OndemandCourses } from './OndemandCourses'
@@ -20,7 +15,6 @@ const renderScene = ({ route: { key } }: SceneProps) =>
 /** The host's videos and courses. */
 export function HostOndemand() {
   const { t } = useHostTranslation()
-  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const { data: counts, isLoading } = useHostEntitiesCount()
   const tabs = [
     { key: VIDEOS, title: t('Videos'), count: counts?.ondemandVideosCount },
@@ -28,17 +22,11 @@ export function HostOndemand() {
   ].filter(({ count }) => count)
 
   return (
-    <CollapsibleHeaderContextProvider
-      topOffsetValue={totalAnimatedHeaderHeight}
-      shouldStickToTop
-      expectedHeight={BADGED_TAB_BAR_HEIGHT}
-    >
-      <CollapsibleBadgedTabBar
-        tabRoutes={tabs}
-        renderScene={renderScene}
-        isLoading={isLoading}
-        estimatedTabCount={2}
-      />
-    </CollapsibleHeaderContextProvider>
+    <CollapsibleBadgedTabBar
+      tabRoutes={tabs}
+      renderScene={renderScene}
+      isLoading={isLoading}
+      estimatedTabCount={2}
+    />
   )
 }

@@ -7,13 +7,9 @@ import { nextPageWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_COLLECTIONS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { CollectionVideoSummary, VideoCollection } from '@/api/records/ondemand'
-import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { InfiniteSectionList, type ListSection } from '@/components/lists/InfiniteSectionList'
-import { toListPaging } from '@/components/lists/toListPaging'
 import { VideoCard } from '@/components/ondemand/VideoCard'
-import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { InfiniteSectionList, type ListSection } from '@/host/tabs/InfiniteSectionList'
 import { Screens } from '@/navigation/screens'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -21,15 +17,11 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { toListedVideoCard } from './toListedVideoCard'
 
-/** The chooser of children and locations floats over the list's end. */
-const BOTTOM_SPACE = 80
-
 /** The host's collections, each with its first videos. */
 export function OndemandVideos() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { hostId } = useHostContext()
-  const { ref, ...list } = useHostTabList()
   const collections = usePlavernInfiniteQuery(
     [QUERY_HOST_COLLECTIONS, hostId],
     getHostVideoCollections({ hostId, videoCount: SMALL_PAGE_SIZE, pageSize: SMALL_PAGE_SIZE }),
@@ -66,15 +58,8 @@ export function OndemandVideos() {
 
   return (
     <InfiniteSectionList
-      ref={ref}
-      {...list}
-      {...toListPaging(collections)}
+      query={collections}
       sections={collections.data?.pages.flatMap(({ payload }) => payload.map(toSection))}
-      ListHeaderComponent={CollapsibleListPaddingHeader}
-      ListEmptyComponent={
-        collections.isLoadingError && <LoadFailed onRetry={() => void collections.refetch()} />
-      }
-      emptyComponentText={collections.isLoadingError ? undefined : t('No items to display')}
       loadingSkeleton={
         <SectionSkeleton
           horizontal
@@ -85,8 +70,6 @@ export function OndemandVideos() {
           itemBorderRadius={RADIUS_PX.xl}
         />
       }
-      safeAreaBottom
-      extraBottomSpace={BOTTOM_SPACE}
     />
   )
 }

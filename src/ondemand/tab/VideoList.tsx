@@ -5,6 +5,7 @@ import { getHostCollection } from '@/api/operations/videos'
 import { nextPageWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_COLLECTION_VIDEOS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import type { CollectionVideoSummary } from '@/api/records/ondemand'
 import { ModalListScreen } from '@/components/modals/ModalListScreen'
 import { VideoCard } from '@/components/ondemand/VideoCard'
 import { useHostContext } from '@/host/context/HostContext'
@@ -25,9 +26,13 @@ export function VideoList() {
     { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
   )
 
-  const openVideo = (videoId: number) => {
+  const openVideo = ({ id, image }: CollectionVideoSummary) => {
     navigation.goBack()
-    navigation.navigate(Screens.COLLECTION_VIDEO_DETAIL, { videoId, hideNavigationSection: true })
+    navigation.navigate(Screens.COLLECTION_VIDEO_DETAIL, {
+      videoId: id,
+      hideNavigationSection: true,
+      showHeroImageSkeleton: !!image,
+    })
   }
 
   return (
@@ -41,7 +46,7 @@ export function VideoList() {
           {...toListedVideoCard(video)}
           horizontal
           withInnerPadding={false}
-          onPress={() => openVideo(video.id)}
+          onPress={() => openVideo(video)}
         />
       )}
       itemSpacing={16}

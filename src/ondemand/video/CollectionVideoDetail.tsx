@@ -10,7 +10,7 @@ import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionS
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
-import { VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
+import { VIDEO_STILL_RATIO, VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
 import { useHost } from '@/host/context/useHost'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -37,7 +37,15 @@ export function CollectionVideoDetail() {
   } = usePlavernQuery([QUERY_MEMBER_VIDEO, { videoId }], getHostVideo({ hostId, collectionVideoId: videoId }))
 
   if (isLoadingError) return <DetailLoadFailed onRetry={() => void refetch()} />
-  if (!video) return <BaseDetailView isLoading showHeroImageSkeleton={showHeroImageSkeleton} />
+  if (!video) {
+    return (
+      <BaseDetailView
+        isLoading
+        heroImageAspectRatio={VIDEO_STILL_RATIO}
+        showHeroImageSkeleton={showHeroImageSkeleton}
+      />
+    )
+  }
 
   const { title, image, hasAccess, description, pdfAttachment, collectionId, collectionName } = video
   const isForSale = !host?.ondemandSettings?.disableVideoRentals

@@ -1,15 +1,22 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { CursorPaginationSort } from '@/api/enumerations/wire'
+import { CursorPaginationSort, MessageDirections } from '@/api/enumerations/wire'
 import { getChatList } from '@/api/operations/chats'
 import { nextCursorWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
+import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import type { ChatListRow } from '@/api/records/feed'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
 const PAGE_SIZE = 50
 
-type ConversationsArgs = { searchQuery?: string; staleTime?: number }
+type ConversationsArgs = {
+  /** Nothing for all of them: the inbox and its mark on the tab then share one entry. */
+  searchQuery?: string
+  staleTime?: number
+  onError?: undefined
+}
 
 /** The member's conversations with the followed hosts that aren't blocked, the latest first. */
 export const useConversations = ({ searchQuery, ...options }: ConversationsArgs) => {
@@ -41,3 +48,12 @@ export const useConversations = ({ searchQuery, ...options }: ConversationsArgs)
     isAsked: hostIds.length > 0,
   }
 }
+
+/** The host wrote last, and the member hasn't read it. */
+export const isUnread = ({ lastMessage }: Pick<ChatListRow, 'lastMessage'>) =>
+  lastMessage?.messageDirection === MessageDirections.INCOMING && !lastMessage.readAt
+
+/** Sees the latest conversations, and whatever more of them the inbox has loaded. */
+export const useHasUnreadMessages = () =>
+  // What could not be loaded the inbox says itself.
+  useConversations({ staleTime: STALE_TIME_5MIN, onError: undefined }).conversations.some(isUnread)
