@@ -15,6 +15,15 @@ const openOwned = async (page: Page, host: string, name: string) => {
   await page.getByText(name, { exact: true }).first().click()
 }
 
+/** Faster than the page can change. */
+const pressTwice = (page: Page, name: string) =>
+  button(page, name)
+    .last()
+    .evaluate((pressed: HTMLElement) => {
+      pressed.click()
+      pressed.click()
+    })
+
 const sentTo = (server: LocalServer, end: string) =>
   server.requests
     .filter(({ method, path }) => method === 'POST' && path.endsWith(end))
@@ -36,7 +45,7 @@ test('a renewal is cancelled at the second try, and every list knows it', async 
   await page.getByText(/Subscription renewal cancellation failed/).waitFor()
   await press(page, "Yes, I'm sure")
   await page.getByText('Your cancellation is confirmed').waitFor()
-  await press(page, 'Done')
+  await pressTwice(page, 'Done')
 
   await page.getByText(/Expires in \d+ days/).waitFor()
   assert.equal(await button(page, 'Cancel renewal').count(), 0)
@@ -55,12 +64,7 @@ test('a subscription moves to another plan from its next renewal', async context
   await press(page, 'Transfer subscription')
   await press(page, '£95.00 monthly')
   await page.getByText(/starting from/).waitFor()
-  await button(page, 'Transfer')
-    .last()
-    .evaluate((transfer: HTMLElement) => {
-      transfer.click()
-      transfer.click()
-    })
+  await pressTwice(page, 'Transfer')
   await page.getByText('Success!').waitFor()
   await press(page, 'Done')
 

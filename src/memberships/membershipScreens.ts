@@ -1,9 +1,8 @@
+import type { HandwrittenSignature } from '@/api/records/signature'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 import type { HostMembershipsTabs } from '@/navigation/hostTabs'
 import type { HostScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
-
-import type { ContractAgreementParams } from './contract/contractAgreementParams'
 
 declare module '@/navigation/params' {
   interface RouteParams {
@@ -14,7 +13,16 @@ declare module '@/navigation/params' {
       allowNavigationToHost?: boolean
     }
     [Screens.ACTIVE_MEMBERSHIPS]: { tab: HostMembershipsTabs }
-    [Screens.CONTRACT_AGREEMENT_SIGNATURE]: ContractAgreementParams
+    [Screens.CONTRACT_AGREEMENT_SIGNATURE]: {
+      boughtMembershipId: number
+      contractAgreementText: string
+      /** The typed name of the signature on record. */
+      signature?: string
+      realSignature: HandwrittenSignature | null
+      signedAt?: string
+      /** Nothing is signed yet, or an older version. */
+      shouldCollectSignature: boolean
+    }
   }
 }
 

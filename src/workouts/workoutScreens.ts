@@ -22,9 +22,7 @@ declare module '@/navigation/params' {
 }
 
 const WorkoutDetail = lazyScreens(() => import('./detail/WorkoutDetail')).pick('WorkoutDetail')
-const WorkoutWizardScreen = lazyScreens(() => import('./wizard/WorkoutWizardScreen')).pick(
-  'WorkoutWizardScreen',
-)
+const WorkoutWizardScreen = lazyScreens(() => import('./wizard/WorkoutWizard')).pick('WorkoutWizardScreen')
 const CompletedWorkoutList = lazyScreens(() => import('./records/CompletedWorkoutList')).pick(
   'CompletedWorkoutList',
 )

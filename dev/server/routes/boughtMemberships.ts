@@ -6,6 +6,7 @@ import { pageQuery, toPage } from '../http/paging'
 import { signatureFields } from '../http/purchaseFields'
 import { found, refuse } from '../http/refusal'
 import { hostApi, memberApi } from '../http/routes'
+import { CANCELLED_RENEWAL } from '../world/memberships/buyPlan'
 import { findPlan } from '../world/memberships/plans'
 import { findMeansOfPayment } from '../world/memberships/wallet'
 import { findSession } from '../world/sessions/bookSession'
@@ -148,7 +149,7 @@ export const boughtMembershipRoutes = [
       const bought = findBought(world, boughtId)
       if (!bought.canBeCancelledDueToMinimumAutoRenews)
         throw refuse(400, 'The contract still binds this membership')
-      Object.assign(bought, { renewalCancelled: true, scheduledRenew: null })
+      Object.assign(bought, CANCELLED_RENEWAL)
     },
   ),
   memberApi.post(

@@ -44,9 +44,9 @@ export const workoutRoutes = [
     toPage(
       world.workouts
         .filter(({ hostId }) => hostId === host.id)
-        .flatMap(({ id: workoutId, workoutName, image, date }) => {
+        .flatMap(({ id: workoutId, workoutName, image }) => {
           const scoring = scoringOf(world, member, workoutId)
-          return scoring ? [{ id: scoring.id, workoutId, workoutName, image, date }] : []
+          return scoring ? [{ id: scoring.id, workoutId, workoutName, image, date: scoring.createdAt }] : []
         })
         .sort((one, other) => other.date.localeCompare(one.date)),
       query,

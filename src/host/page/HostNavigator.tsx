@@ -6,23 +6,49 @@ import {
 } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 
+import { AppointmentWizardProvider } from '@/appointments/wizard/state/AppointmentWizardProvider'
 import { preloadScreens } from '@/components/screens/preloadScreens'
 import { screenLayout } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
-import { AppointmentWizardProvider } from '@/appointments/wizard/state/AppointmentWizardProvider'
 import { SheetHost } from '@/components/sheets/SheetHost'
 import { HostContextProvider } from '@/host/context/HostContextProvider'
-import type { HostScreen } from '@/navigation/routes'
-import { hostScreens } from './hostScreens'
-import { parseSkeletonInfoFromHostRoute } from './parseSkeletonInfoFromHostRoute'
-import { useDeprecatedNavigatorBackButtonOptions } from './useDeprecatedNavigatorBackButtonOptions'
 import { HostTabNavigatorContextProvider } from '@/host/tabs/HostTabNavigatorContextProvider'
-import type { RootParamList } from '@/navigation/params'
+import { HeaderBackArrow } from '@/navigation/HeaderBackArrow'
+import type { RootParamList, RouteParams } from '@/navigation/params'
+import type { HostScreen } from '@/navigation/routes'
 import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
+import { phoneSystem } from '@/platform/device/device'
 import { SessionFilterContextProvider } from '@/sessions/filter/SessionFilterContextProvider'
 import { sessionHostScreens } from '@/sessions/sessionScreens'
+
+import { hostScreens } from './hostScreens'
+
+const getOwnArrow = (): NativeStackNavigationOptions => ({
+  headerLeft: props => <HeaderBackArrow {...props} />,
+})
+
+/**
+ * iOS draws no back button on the first screen of a stack within a stack: this one leaves the inner stack.
+ * Android draws its own there.
+ */
+const useDeprecatedNavigatorBackButtonOptions = () => (phoneSystem === 'android' ? undefined : getOwnArrow)
+
+const detailScreens: readonly Screens[] = [
+  Screens.SESSION_DETAIL,
+  Screens.APPOINTMENT_DETAIL,
+  Screens.MEMBERSHIP_DETAIL,
+  Screens.BOUGHT_MEMBERSHIP_DETAIL,
+  Screens.COLLECTION_VIDEO_DETAIL,
+]
+
+type HostRoute = { params: RouteParams[typeof Screens.HOST] }
+
+/** Whether the host was opened straight on one of its details. */
+const parseSkeletonInfoFromHostRoute = ({ params: { screen } }: HostRoute) => ({
+  showDetail: screen !== undefined && detailScreens.includes(screen),
+})
 
 const Stack = createNativeStackNavigator<RootParamList>()
 

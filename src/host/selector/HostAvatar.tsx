@@ -1,5 +1,5 @@
 import { useHost } from '@/host/context/useHost'
-import type { AvatarSize } from '@ui/theme/avatars'
+import type { AvatarSize } from '@ui/theme/sizes'
 
 import { HostLogo } from './HostLogo'
 

@@ -1,6 +1,6 @@
 import type { ListedHost } from './useListedHosts'
 import { Avatar } from '@ui/images/Avatar'
-import type { AvatarSize } from '@ui/theme/avatars'
+import type { AvatarSize } from '@ui/theme/sizes'
 
 interface HostLogoProps {
   host?: Pick<ListedHost, 'profileImage' | 'profilePictureOverride'>

@@ -16,7 +16,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { adjustSinglePointPath, generatePathSvgString } from './signaturePath'
+import { adjustSinglePointPath, generatePathSvgString } from './signature'
 
 const LARGEST_WIDTH = 480
 const LINE = { fill: 'none', stroke: COLORS.black, strokeWidth: 2 }

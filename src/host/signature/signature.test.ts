@@ -1,5 +1,4 @@
-import { isSignatureValid } from './signature'
-import { adjustSinglePointPath, generatePathSvgString } from './signaturePath'
+import { adjustSinglePointPath, generatePathSvgString, isSignatureValid } from './signature'
 
 const stroke = { points: [{ x: 10, y: 20.5 }] }
 

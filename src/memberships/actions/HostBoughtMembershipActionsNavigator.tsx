@@ -15,37 +15,25 @@ import { MembershipTransferSelection } from './transfer/MembershipTransferSelect
 
 const Stack = createNativeStackNavigator<RootParamList>()
 
+const screens = [
+  { name: Screens.BOUGHT_MEMBERSHIP_TRANSFER_SELECTION, component: MembershipTransferSelection },
+  { name: Screens.BOUGHT_MEMBERSHIP_TRANSFER_CONFIRMATION, component: MembershipTransferConfirmation },
+  { name: Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON_OTHER, component: MembershipCancelOtherReason },
+  { name: Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON_CATEGORY, component: MembershipCancelReasonCategory },
+  { name: Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON, component: MembershipCancelReason },
+  { name: Screens.BOUGHT_MEMBERSHIP_CANCEL_TRANSFER_OFFER, component: MembershipCancelTransferOffer },
+  { name: Screens.BOUGHT_MEMBERSHIP_CANCEL_CONFIRMATION, component: MembershipCancelConfirmation },
+]
+
 /** The ways out of a running subscription: to another plan, or to its end. */
 export function HostBoughtMembershipActionsNavigator() {
   const defaultOptions = useDefaultNavigatorScreenOptions()
 
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ ...defaultOptions, headerShown: false }}>
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_TRANSFER_SELECTION}
-        component={MembershipTransferSelection}
-      />
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_TRANSFER_CONFIRMATION}
-        component={MembershipTransferConfirmation}
-      />
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON_OTHER}
-        component={MembershipCancelOtherReason}
-      />
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON_CATEGORY}
-        component={MembershipCancelReasonCategory}
-      />
-      <Stack.Screen name={Screens.BOUGHT_MEMBERSHIP_CANCEL_REASON} component={MembershipCancelReason} />
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_CANCEL_TRANSFER_OFFER}
-        component={MembershipCancelTransferOffer}
-      />
-      <Stack.Screen
-        name={Screens.BOUGHT_MEMBERSHIP_CANCEL_CONFIRMATION}
-        component={MembershipCancelConfirmation}
-      />
+      {screens.map(screen => (
+        <Stack.Screen key={screen.name} {...screen} />
+      ))}
     </Stack.Navigator>
   )
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import type { BoughtMembership } from '@/api/records/memberships'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { useHost } from '@/host/context/useHost'
 import { Screens } from '@/navigation/screens'
 import { Button } from '@ui/buttons/Button'
@@ -12,7 +13,7 @@ import { InfoBox } from '@ui/notes/InfoBox'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useMembershipTypeText } from '../useMembershipTypeText'
+import { useMembershipTypeNoun } from '../useMembershipTypeText'
 import { getRenewalCancellation } from './renewal'
 
 interface BoughtMembershipActionsProps {
@@ -28,8 +29,8 @@ export function BoughtMembershipActions({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { host } = useHost()
-  const membershipType = useMembershipTypeText({ membershipType: boughtMembership.type }).toLowerCase()
-  const cancellation = getRenewalCancellation(boughtMembership, host)
+  const membershipType = useMembershipTypeNoun({ membershipType: boughtMembership.type })
+  const cancellation = getRenewalCancellation(boughtMembership, host, useNowByMinute())
   if (!canTransferMembership && !cancellation) return null
 
   const params = { boughtMembershipId: boughtMembership.id, membershipId: boughtMembership.membership.id }

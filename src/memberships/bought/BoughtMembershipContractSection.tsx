@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import type { BoughtMembership } from '@/api/records/memberships'
 import { MembershipContractStatus } from '@/components/memberships/membershipStatus'
 import { getMembershipContractStatus } from '@/host/memberships/cards/boughtMembershipStatus'
-import { Separator } from '@ui/cards/Separator'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Box } from '@ui/primitives/Box'
@@ -11,6 +10,8 @@ import { HStack, VStack } from '@ui/primitives/Stack'
 import { TableViewItem } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+
+import { ClosingNote } from './ClosingNote'
 
 type ContractStatusTexts = {
   statusText: string
@@ -67,20 +68,7 @@ export function BoughtMembershipContractSection({
         }
         onPress={onNavigateToContract}
       />
-      {!!inContractRenewalsText && (
-        <>
-          <Separator color={COLORS.gray[300]} />
-          <TableViewItem
-            isBottom
-            backgroundColor={COLORS.gray[100]}
-            centerElement={
-              <Text variant="caption1" color={COLORS.gray[700]}>
-                {inContractRenewalsText}
-              </Text>
-            }
-          />
-        </>
-      )}
+      {!!inContractRenewalsText && <ClosingNote text={inContractRenewalsText} />}
     </VStack>
   )
 }

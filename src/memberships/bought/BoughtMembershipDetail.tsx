@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { useAppEnvironmentParams } from '@/api/environments/AppEnvironmentContext'
 import type { BoughtMembership } from '@/api/records/memberships'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
@@ -63,7 +64,7 @@ function Sections({ boughtMembership, canTransferMembership }: SectionsProps) {
   const contractStatusTexts = useContractStatusTexts({ boughtMembership })
 
   const { membership: plan, contractAgreement } = boughtMembership
-  const status = getBoughtMembershipStatus(boughtMembership)
+  const status = getBoughtMembershipStatus(boughtMembership, useNowByMinute())
 
   const openContract = () =>
     navigation.navigate(Screens.CONTRACT_AGREEMENT_SIGNATURE, {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import type { BoughtMembership } from '@/api/records/memberships'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { formatUsageLimitRenewalPeriod } from '@/host/memberships/cards/formatUsageLimitRenewalPeriod'
 import { Icon, type IconName } from '@ui/icons/Icon'
@@ -17,7 +18,6 @@ import { SPACES } from '@ui/theme/spaces'
 import { FetchedBasicMembershipCard } from '../plan/FetchedBasicMembershipCard'
 import { getMembershipPricePerPeriodText } from '../plan/getMembershipPricePerPeriodText'
 import { getWillBeAutoRenewed } from './renewal'
-import { useExpiryText } from './useExpiryText'
 
 /** What a membership costs, since when it runs, and what happens at its end. */
 export function BoughtMembershipMainInfoSection({
@@ -27,7 +27,8 @@ export function BoughtMembershipMainInfoSection({
 }) {
   const { t } = useTranslation()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
-  const getExpiryText = useExpiryText()
+  const now = useNowByMinute()
+  const expiryText = useExpiryText(boughtMembership.endDate, now)
   const { membership: plan, startDate, endDate, scheduledRenewMembershipId } = boughtMembership
 
   const willRenew = getWillBeAutoRenewed(boughtMembership)
@@ -48,7 +49,7 @@ export function BoughtMembershipMainInfoSection({
       leftElement={
         <VStack flex={1} gap={SPACES[8]}>
           {!!price && <InfoItem text={price} />}
-          {!!startDate && dayjs(startDate).isAfter(dayjs()) && (
+          {!!startDate && dayjs(startDate).isAfter(now) && (
             <InfoItem
               text={t('Active from: {{startDate}}', { startDate: dayjs(startDate).format(DATE_TIME_FORMAT) })}
             />
@@ -64,7 +65,7 @@ export function BoughtMembershipMainInfoSection({
               {nextPlanId !== undefined && <ScheduledTransfer membershipId={nextPlanId} />}
             </>
           ) : (
-            <InfoItem text={getExpiryText(endDate)} />
+            <InfoItem text={expiryText} />
           )}
         </VStack>
       }
@@ -98,4 +99,17 @@ function InfoItem({ text, iconName }: { text: string; iconName?: IconName }) {
       </Box>
     </HStack>
   )
+}
+
+const MOST_COUNTED_DAYS = 31
+
+/** When a membership ends that doesn't renew: the last days are counted. */
+const useExpiryText = (endDate: string | null, now: number) => {
+  const { t } = useTranslation()
+  if (!endDate) return t('No expiration')
+
+  const count = dayjs(endDate).diff(now, 'day')
+  return count >= 0 && count <= MOST_COUNTED_DAYS
+    ? t('Expires in {{count}} days', { count })
+    : t('Expires on: {{endDate}}', { endDate: dayjs(endDate).format(DATE_TIME_FORMAT) })
 }

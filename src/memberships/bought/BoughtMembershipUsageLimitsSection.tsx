@@ -10,7 +10,6 @@ import {
 } from '@/host/memberships/cards/formatUsageLimitRenewalPeriod'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import { Separator } from '@ui/cards/Separator'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { VStack } from '@ui/primitives/Stack'
@@ -18,6 +17,7 @@ import { TableViewItem } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
+import { ClosingNote } from './ClosingNote'
 import { useUsageLimitEntries } from './useUsageLimitEntries'
 
 /** What is used of the membership's limits, and when they begin anew. */
@@ -28,7 +28,9 @@ export function BoughtMembershipUsageLimitsSection({
 }) {
   const { t } = useTranslation()
   const entries = useUsageLimitEntries({ boughtMembership })
-  const renewalNote = useRenewalNote(boughtMembership)
+  const note = useRenewalNote(boughtMembership)
+  // Where nothing is limited, nothing begins anew.
+  const renewalNote = entries.some(({ isUnlimited }) => !isUnlimited) ? note : undefined
 
   return (
     <VStack>
@@ -50,24 +52,15 @@ export function BoughtMembershipUsageLimitsSection({
         />
       ))}
       {renewalNote && (
-        <>
-          <Separator color={COLORS.gray[300]} />
-          <TableViewItem
-            isBottom
-            backgroundColor={COLORS.gray[100]}
-            centerElement={
-              <Text variant="caption1" color={COLORS.gray[700]}>
-                {renewalNote.short}
-              </Text>
-            }
-            rightElement={<Icon name={PlavernIcon.InfoOutline_20} size="md" color={COLORS.gray[600]} />}
-            onPress={() =>
-              showSheet(Sheets.DESCRIPTION, {
-                payload: { name: t('Membership usage limits'), description: renewalNote.full },
-              })
-            }
-          />
-        </>
+        <ClosingNote
+          text={renewalNote.short}
+          rightElement={<Icon name={PlavernIcon.InfoOutline_20} size="md" color={COLORS.gray[600]} />}
+          onPress={() =>
+            showSheet(Sheets.DESCRIPTION, {
+              payload: { name: t('Membership usage limits'), description: renewalNote.full },
+            })
+          }
+        />
       )}
     </VStack>
   )

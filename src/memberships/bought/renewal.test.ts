@@ -26,13 +26,15 @@ it.each<[string, Partial<BoughtMembership>, ReturnType<typeof getRenewalCancella
   ],
   ['a complementary one', { isComplementary: true }, { isAllowed: false, refusal: 'linked' }],
 ])('says whether a member may cancel %s', (_, record, expected) => {
-  expect(getRenewalCancellation({ ...subscription, ...record }, undefined, now)).toEqual(expected)
+  expect(getRenewalCancellation({ ...subscription, ...record }, undefined, now.getTime())).toEqual(expected)
 })
 
 it('offers nothing where the host cancels itself, but still says why one is bound', () => {
   const host = { membershipSettings: { disableMembershipCancellationByUser: true } }
-  expect(getRenewalCancellation(subscription, host, now)).toBeUndefined()
-  expect(getRenewalCancellation({ ...subscription, isShared: true }, host, now)?.refusal).toBe('shared')
+  expect(getRenewalCancellation(subscription, host, now.getTime())).toBeUndefined()
+  expect(getRenewalCancellation({ ...subscription, isShared: true }, host, now.getTime())?.refusal).toBe(
+    'shared',
+  )
 })
 
 it.each<[string, Partial<BoughtMembership>, boolean]>([

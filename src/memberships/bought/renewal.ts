@@ -2,14 +2,14 @@ import type { Host } from '@/api/records/hosts'
 import type { BoughtMembership } from '@/api/records/memberships'
 
 /** A membership that starts at its first use has no end until then. */
-export const isActivatedMembership = ({ membershipActivateOnFirstUse, endDate }: BoughtMembership) =>
+const isActivatedMembership = ({ membershipActivateOnFirstUse, endDate }: BoughtMembership) =>
   !membershipActivateOnFirstUse || Boolean(endDate)
 
 export const getWillBeAutoRenewed = (bought: BoughtMembership) =>
   Boolean(bought.scheduledRenew && bought.renewalsLeftUntilMax !== 0) ||
   (!isActivatedMembership(bought) && bought.membershipAutoRenew)
 
-export type CancellationRefusal = 'shared' | 'frozen' | 'restrictedByContract' | 'linked'
+type CancellationRefusal = 'shared' | 'frozen' | 'restrictedByContract' | 'linked'
 
 /** The first reason counts: it's the one that the member is told. */
 const getRefusal = (bought: BoughtMembership): CancellationRefusal | undefined => {
@@ -25,11 +25,11 @@ type CancellationStanding = { isAllowed: boolean; refusal?: CancellationRefusal 
 export const getRenewalCancellation = (
   bought: BoughtMembership,
   host?: Pick<Host, 'membershipSettings'>,
-  now = new Date(),
+  now = Date.now(),
 ): CancellationStanding | undefined => {
   const { endDate, membershipAutoRenew, renewalCancelled } = bought
   const isRunning =
-    Boolean(endDate) && new Date(endDate ?? 0) > now && membershipAutoRenew && !renewalCancelled
+    Boolean(endDate) && Date.parse(endDate ?? '') > now && membershipAutoRenew && !renewalCancelled
   if (!isRunning) return undefined
 
   const refusal = getRefusal(bought)

@@ -7,7 +7,7 @@ import { roundNumber } from '@shared/numbers'
 import type { IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 
-export type UsageLimitEntry = {
+type UsageLimitEntry = {
   /** Stands alone for the absence of any limit. */
   isUnlimited?: boolean
   value?: string

@@ -8,6 +8,8 @@ import { signContractAgreement } from '@/api/operations/contractAgreements'
 import { QUERY_MEMBER_BOUGHT_MEMBERSHIP, QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
+import { HtmlText } from '@/components/html/HtmlText'
+import { useHtml } from '@/components/html/useHtml'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { HandwrittenSignaturePad } from '@/host/signature/HandwrittenSignaturePad'
 import { EMPTY_SIGNATURE, isSignatureValid } from '@/host/signature/signature'
@@ -35,6 +37,7 @@ export function ContractAgreementDetail() {
     signedAt,
     shouldCollectSignature,
   } = useScreenParams(Screens.CONTRACT_AGREEMENT_SIGNATURE)
+  const contract = useHtml(contractAgreementText)
   const { showToast } = useToast()
   const invalidateQueries = useInvalidateQueries()
   const [newSignature, setNewSignature] = useState(EMPTY_SIGNATURE)
@@ -71,7 +74,7 @@ export function ContractAgreementDetail() {
     >
       <VStack gap={SPACES[16]} paddingV={SPACES[16]}>
         <Block title={t('Contract')}>
-          <Text>{contractAgreementText}</Text>
+          <HtmlText html={contract} />
         </Block>
         {shouldCollectSignature ? (
           <>

@@ -26,6 +26,8 @@ export function FetchedBasicMembershipCard({ membershipId }: { membershipId: num
             hideStatusBadge: true,
             currency: host?.currency,
           })}
+          // Not always as wide as the screen: it also stands within a box.
+          width="100%"
           withShadow
         />
       )}

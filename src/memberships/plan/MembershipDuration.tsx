@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { DATE_FORMAT } from '@/api/core/dateFormats'
 import { MembershipSubscriptionType, MembershipTypes } from '@/api/enumerations/wire'
 import type { Membership } from '@/api/records/memberships'
+import { useHost } from '@/host/context/useHost'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { getMembershipPriceFormated } from '@/host/memberships/cards/mapMembershipToMembershipCardProps'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { PropertiesSectionItem } from '@ui/notes/PropertiesSectionItem'
 
@@ -36,6 +38,7 @@ export function MembershipDuration({ membership }: { membership?: Membership }) 
 
 const useDurationText = (membership?: Membership) => {
   const { t } = useTranslation()
+  const { host } = useHost()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   if (!membership || membership.type === MembershipTypes.PATRON) return undefined
 
@@ -44,7 +47,10 @@ const useDurationText = (membership?: Membership) => {
     autoRenew && (type === MembershipTypes.SUBSCRIPTION || type === MembershipTypes.ON_DEMAND_SUBSCRIPTION)
 
   if (renews && autoRenewOnDayInMonth) {
-    const priceBeforeProration = formatHostCurrencyValue(membership.priceBeforeProration)
+    const priceBeforeProration =
+      formatHostCurrencyValue(membership.priceBeforeProration) ||
+      // The member chooses the price.
+      getMembershipPriceFormated(membership, host?.currency)
     const newPriceAfterRenewals = formatHostCurrencyValue(membership.newPriceAfterRenewals)
     return newPriceAfterRenewals && renewalsUntilNewPrice && priceBeforeProration
       ? t(

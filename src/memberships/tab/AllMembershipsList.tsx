@@ -2,12 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { SMALL_PAGE_SIZE } from '@/api/core/paging'
-import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { InfiniteSectionList } from '@/components/lists/InfiniteSectionList'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
-import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { InfiniteSectionList } from '@/host/tabs/InfiniteSectionList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
@@ -15,7 +13,6 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { useMembershipCards, useMembershipSection } from './useMembershipCards'
 
-const BOTTOM_SPACE = 50
 const FIRST_FEW = { pageSize: SMALL_PAGE_SIZE }
 const { ALL, OFFERS, ONDEMAND, PACKAGES, SUBSCRIPTIONS } = HostMembershipsTabs
 
@@ -23,7 +20,6 @@ const { ALL, OFFERS, ONDEMAND, PACKAGES, SUBSCRIPTIONS } = HostMembershipsTabs
 export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTabs) => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { ref, ...list } = useHostTabList()
   const { toPlanCard, toBoughtCard } = useMembershipCards()
   const makeSection = useMembershipSection()
 
@@ -64,21 +60,19 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
   ].filter(({ data }) => data?.length)
 
   const refetch = () => reads.forEach(read => void read.refetch())
-  const isLoading = reads.some(read => read.isPending && !read.isLoadingError)
   const hasFailed = reads.some(read => read.isLoadingError)
 
   return (
     <InfiniteSectionList
-      ref={ref}
-      {...list}
-      sections={isLoading ? undefined : sections}
-      isLoading={isLoading}
-      refreshing={reads.some(read => read.isRefetching)}
-      onRefresh={refetch}
-      ListHeaderComponent={CollapsibleListPaddingHeader}
+      query={{
+        isPending: reads.some(read => read.isPending),
+        isRefetching: reads.some(read => read.isRefetching),
+        isLoadingError: hasFailed,
+        refetch,
+      }}
+      sections={sections}
       // What could not be loaded is missing from the list: the member must know.
-      ListFooterComponent={hasFailed && !isLoading ? <LoadFailed onRetry={refetch} /> : undefined}
-      emptyComponentText={hasFailed ? undefined : t('No items to display')}
+      ListFooterComponent={hasFailed ? <LoadFailed onRetry={refetch} /> : undefined}
       itemSpacing={16}
       loadingSkeletonCount={3}
       loadingSkeleton={
@@ -90,8 +84,6 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
           itemSpacing={SPACES[12]}
         />
       }
-      safeAreaBottom
-      extraBottomSpace={BOTTOM_SPACE}
     />
   )
 }

@@ -7,11 +7,6 @@ import { useHostContext } from '@/host/context/HostContext'
 import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
-import {
-  CollapsibleHeaderContextProvider,
-  useCollapsibleHeader,
-} from '@ui/collapsing-header/CollapsibleHeaderContext'
-import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { AllMembershipsList } from './AllMembershipsList'
@@ -31,7 +26,6 @@ const renderScene = ({ route, jumpTo }: SceneProps) => {
 /** What the host sells by the month, and in packs. */
 export function HostMemberships() {
   const { t } = useTranslation()
-  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const offers = useHasPlans(OFFERS)
   const subscriptions = useHasPlans(SUBSCRIPTIONS)
   const packages = useHasPlans(PACKAGES)
@@ -46,18 +40,12 @@ export function HostMemberships() {
   ].filter(({ isShown }) => isShown)
 
   return (
-    <CollapsibleHeaderContextProvider
-      topOffsetValue={totalAnimatedHeaderHeight}
-      shouldStickToTop
-      expectedHeight={BADGED_TAB_BAR_HEIGHT}
-    >
-      <CollapsibleBadgedTabBar
-        tabRoutes={tabs}
-        renderScene={renderScene}
-        isLoading={[offers, subscriptions, packages, ondemand].some(({ isLoading }) => isLoading)}
-        estimatedTabCount={5}
-      />
-    </CollapsibleHeaderContextProvider>
+    <CollapsibleBadgedTabBar
+      tabRoutes={tabs}
+      renderScene={renderScene}
+      isLoading={[offers, subscriptions, packages, ondemand].some(({ isLoading }) => isLoading)}
+      estimatedTabCount={5}
+    />
   )
 }
 

@@ -1,27 +1,24 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { type PagedResponse, SMALL_PAGE_SIZE } from '@/api/core/paging'
+import type { BoughtMembership } from '@/api/records/memberships'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { toListPaging } from '@/components/lists/toListPaging'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
-import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { HostTabList } from '@/host/tabs/HostTabList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
 import { SectionHeader } from '@ui/cards/SectionHeader'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 import { Section } from '@ui/lists/Section'
 import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useMembershipCards, useMembershipSection } from './useMembershipCards'
-
-const BOTTOM_SPACE = 50
 
 interface MembershipsListProps {
   tab: HostMembershipsTabs
@@ -30,8 +27,6 @@ interface MembershipsListProps {
 
 /** The plans of one kind, under what the member holds of it. */
 export function MembershipsList({ tab, title }: MembershipsListProps) {
-  const { t } = useTranslation()
-  const { ref, ...list } = useHostTabList()
   const { toPlanCard } = useMembershipCards()
   const filter = {
     types: getMembershipTypesForTab(tab),
@@ -41,15 +36,15 @@ export function MembershipsList({ tab, title }: MembershipsListProps) {
   const held = useHostBoughtMemberships({ ...filter, pageSize: SMALL_PAGE_SIZE })
 
   return (
-    <InfiniteList
-      ref={ref}
-      {...list}
-      {...toListPaging(plans)}
+    <HostTabList
+      query={plans}
+      // Plans that come first would be pushed down by what the member holds.
+      isLoading={plans.isPending || held.isPending}
       onRefresh={() => {
         void plans.refetch()
         void held.refetch()
       }}
-      data={plans.data?.pages.flatMap(({ payload }) => payload)}
+      items={plans.data?.pages.flatMap(({ payload }) => payload)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <Box paddingH={SPACES[24]}>
@@ -60,32 +55,30 @@ export function MembershipsList({ tab, title }: MembershipsListProps) {
       ListHeaderComponent={
         <CollapsibleListPaddingHeader>
           <VStack gap={SPACES[16]} paddingBottom={SPACES[8]}>
-            <HeldSection held={held} />
+            {held.isLoadingError && !plans.isLoadingError && (
+              <LoadFailed onRetry={() => void held.refetch()} />
+            )}
+            <HeldSection page={held.data?.pages[0]} />
             <Box marginH={SPACES[24]}>
               <SectionHeader title={title} />
             </Box>
           </VStack>
         </CollapsibleListPaddingHeader>
       }
-      ListEmptyComponent={plans.isLoadingError && <LoadFailed onRetry={() => void plans.refetch()} />}
-      emptyComponentText={plans.isLoadingError ? undefined : t('No items to display')}
       loadingSkeleton={
         <Box paddingH={SPACES[24]}>
           <MembershipCardSkeleton withButton />
         </Box>
       }
-      safeAreaBottom
-      extraBottomSpace={BOTTOM_SPACE}
     />
   )
 }
 
-function HeldSection({ held }: { held: ReturnType<typeof useHostBoughtMemberships> }) {
+function HeldSection({ page }: { page?: PagedResponse<BoughtMembership> }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { toBoughtCard } = useMembershipCards()
   const makeSection = useMembershipSection()
-  const page = held.data?.pages[0]
   if (!page?.payload.length) return null
 
   const { key: _key, ...section } = makeSection({

@@ -5,7 +5,8 @@ import { useAuth } from '@/api/auth/AuthContext'
 import type { PagedResponse } from '@/api/core/paging'
 import { EntityType } from '@/api/enumerations/entities'
 import type { BoughtMembership, Membership } from '@/api/records/memberships'
-import type { ListSection } from '@/components/lists/InfiniteSectionList'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import type { ListSection } from '@/host/tabs/InfiniteSectionList'
 import { MembershipCard, type MembershipCardProps } from '@/components/memberships/MembershipCard'
 import { useHost } from '@/host/context/useHost'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
@@ -21,6 +22,7 @@ export const useMembershipCards = () => {
   const { host } = useHost()
   const { allMemberAccounts: memberAccounts } = useMemberHosts()
   const currency = host?.currency
+  const now = useNowByMinute()
 
   return {
     toPlanCard: (membership: Membership): MembershipCardProps => ({
@@ -29,13 +31,14 @@ export const useMembershipCards = () => {
         currency,
         memberAccounts,
         parentMemberId: user.memberId,
+        now,
       }),
       cardOnPress: () => navigation.navigate(Screens.MEMBERSHIP_DETAIL, { membershipId: membership.id }),
       buttonOnPress: () =>
         navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.MEMBERSHIP, id: membership.id }),
     }),
     toBoughtCard: (boughtMembership: BoughtMembership): MembershipCardProps => ({
-      ...mapMemberBoughtMembershipToMembershipCardProps({ boughtMembership, currency, memberAccounts }),
+      ...mapMemberBoughtMembershipToMembershipCardProps({ boughtMembership, currency, memberAccounts, now }),
       cardOnPress: () =>
         navigation.navigate(Screens.BOUGHT_MEMBERSHIP_DETAIL, {
           boughtMembershipId: boughtMembership.id,

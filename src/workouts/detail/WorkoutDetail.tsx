@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 
 import type { Workout } from '@/api/records/workouts'
+import { useNowByDay } from '@/bookings/calendar/useNowByDay'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
@@ -61,7 +62,7 @@ function Sections({ workout }: { workout: Workout }) {
   const { t } = useHostTranslation()
   const { host } = useHost()
   const { workoutName, date, description, compatibleSessionsCount, components, workoutScoring } = workout
-  const isForToday = dayjs(date).isSame(dayjs(), 'day')
+  const isForToday = dayjs(date).isSame(useNowByDay(), 'day')
 
   return (
     <>

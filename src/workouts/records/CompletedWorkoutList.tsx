@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
-import { useLayoutEffect } from 'react'
 
 import { MONTH_DAY_FORMAT_LONG, TIME_FORMAT } from '@/api/core/dateFormats'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
@@ -13,13 +12,13 @@ import type { WorkoutScoringEntry } from '@/api/records/workouts'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { PagedList } from '@/components/lists/PagedList'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
-import { InfiniteList } from '@ui/lists/InfiniteList'
-import { createStyles } from '@ui/styles/createStyles'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 type CompletedWorkoutCard = {
@@ -54,30 +53,26 @@ export function CompletedWorkoutList() {
     { getNextPageParam: getNextPaginationParam },
   )
 
-  const title = t('Completed workouts', { wording: ['workout'] })
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useScreenTitle(t('Completed workouts', { wording: ['workout'] }))
 
-  if (scorings.isLoadingError) return <LoadFailed onRetry={() => void scorings.refetch()} />
   return (
-    <InfiniteList
-      {...toListPaging(scorings)}
-      data={scorings.data?.pages.flatMap(({ payload }) => payload)}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item: workoutScoring }) => (
-        <EventCard
-          {...mapWorkoutScoringToEventCard({
-            workoutScoring,
-            onCardPress: workoutId => navigation.navigate(Screens.WORKOUT_DETAIL, { workoutId }),
-          })}
-        />
-      )}
-      itemSpacing={16}
-      loadingSkeleton={<EventCardSkeleton />}
-      emptyComponentText={t('No completed workouts yet', { wording: ['workout'] })}
-      style={styles.list}
-      safeAreaBottom
-    />
+    <Box flex={1} paddingH={SPACES[24]} backgroundColor={COLORS.gray[100]}>
+      <PagedList
+        query={scorings}
+        items={scorings.data?.pages.flatMap(({ payload }) => payload)}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: workoutScoring }) => (
+          <EventCard
+            {...mapWorkoutScoringToEventCard({
+              workoutScoring,
+              onCardPress: workoutId => navigation.navigate(Screens.WORKOUT_DETAIL, { workoutId }),
+            })}
+          />
+        )}
+        itemSpacing={16}
+        loadingSkeleton={<EventCardSkeleton noButtonSection />}
+        emptyComponentText={t('No completed workouts yet', { wording: ['workout'] })}
+      />
+    </Box>
   )
 }
-
-const styles = createStyles({ list: { paddingHorizontal: SPACES[24] } })

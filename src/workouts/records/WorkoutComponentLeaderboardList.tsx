@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -13,6 +11,7 @@ import { ParticipantRow } from '@/components/people/ParticipantRow'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { Text } from '@ui/text/Text'
 
 import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatters'
@@ -20,20 +19,18 @@ import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatt
 /** Everybody's scores of one step of a workout, the best first. */
 export function WorkoutComponentLeaderboardList() {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const { hostId } = useHostContext()
   const { memberId } = useAuth().user
   const { workoutComponentId, workoutComponentItemName: title } = useScreenParams(
     Screens.WORKOUT_COMPONENT_LEADERBOARD,
   )
+  useScreenTitle(title)
   const { formatScoringRow } = useWorkoutScoringFormatters()
   const leaderboard = usePlavernInfiniteQuery(
     [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD, hostId, workoutComponentId],
     getWorkoutComponentLeaderboard({ hostId, workoutComponentId, pageSize: DEFAULT_PAGE_SIZE }),
     { getNextPageParam: getNextPaginationParam },
   )
-
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   return (
     <RowList
@@ -46,7 +43,7 @@ export function WorkoutComponentLeaderboardList() {
           rightElement={<Text>{formatScoringRow(item)}</Text>}
         />
       )}
-      emptyText={t('No completed scorings yet')}
+      emptyComponentText={t('No completed scorings yet')}
     />
   )
 }

@@ -1,6 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
-import { useLayoutEffect } from 'react'
 
 import { DATE_FORMAT } from '@/api/core/dateFormats'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
@@ -13,6 +11,7 @@ import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { TableViewItem } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 
@@ -22,19 +21,17 @@ import { WorkoutScoringsChart } from './WorkoutScoringsChart'
 /** All that the member has scored in one exercise. */
 export function WorkoutComponentScoringsList() {
   const { t } = useHostTranslation()
-  const navigation = useNavigation()
   const { hostId } = useHostContext()
   const { workoutComponentItemId, workoutComponentItemName: title } = useScreenParams(
     Screens.WORKOUT_COMPONENT_DETAIL,
   )
+  useScreenTitle(title)
   const { formatScoringRow } = useWorkoutScoringFormatters()
   const scorings = usePlavernInfiniteQuery(
     [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS, hostId, workoutComponentItemId],
     getWorkoutComponentScorings({ hostId, pageSize: DEFAULT_PAGE_SIZE, workoutComponentItemId }),
     { getNextPageParam: getNextPaginationParam },
   )
-
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   return (
     <RowList
@@ -51,7 +48,7 @@ export function WorkoutComponentScoringsList() {
       ListHeaderComponent={
         <WorkoutScoringsChart hostId={hostId} workoutComponentItemId={workoutComponentItemId} />
       }
-      emptyText={t('No completed workouts yet', { wording: ['workout'] })}
+      emptyComponentText={t('No completed workouts yet', { wording: ['workout'] })}
     />
   )
 }

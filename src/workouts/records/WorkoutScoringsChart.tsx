@@ -19,8 +19,13 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { Font } from '@ui/theme/typography'
 
-import { getChartDays, getChartPoints, getChartTicks, getValueTicks } from './chartData'
-import { formatAbbreviatedNumber } from './formatAbbreviatedNumber'
+import {
+  formatAbbreviatedNumber,
+  getChartDays,
+  getChartPoints,
+  getChartTicks,
+  getValueTicks,
+} from './chartData'
 
 const periods = Object.values(Period)
 

@@ -5,7 +5,7 @@ import type { ScoresChart } from '@/api/records/workouts'
 /** Local midnight, in milliseconds. */
 type Day = number
 
-export type ChartPoint = { date: Day; primaryValue: number | null }
+type ChartPoint = { date: Day; primaryValue: number | null }
 
 const toDay = (date: string | Date): Day => dayjs(date).startOf('day').valueOf()
 
@@ -47,4 +47,20 @@ export const getValueTicks = (values: number[]) => {
   return Array.from({ length: last - first + 1 }, (_, index) =>
     Number(((first + index) * step).toPrecision(12)),
   )
+}
+
+const SUFFIXES = ['', 'k', 'M', 'B', 'T']
+
+/** Fits beside a chart: 1234 is "1.24k". Fractions count as a whole. */
+export const formatAbbreviatedNumber = (value: number) => {
+  const whole = Math.abs(Math.ceil(value))
+  const sign = Math.sign(value)
+  if (whole < 1000) return String(sign * whole || 0)
+
+  const digits = String(whole).length
+  const tier = Math.min(Math.floor(digits / (10 / 3)), SUFFIXES.length - 1)
+  const scaled = whole / 1000 ** tier
+  const decimals = Math.max(0, 3 - String(Math.floor(scaled)).length)
+  const rounded = Math.round(scaled * 10 ** decimals) / 10 ** decimals
+  return `${sign * rounded}${SUFFIXES[tier]}`
 }

@@ -1,5 +1,4 @@
 import type { TFunction } from 'i18next'
-import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { WorkoutScoringType, WorkoutScoringUnit } from '@/api/enumerations/generated'
@@ -44,5 +43,5 @@ const makeFormatters = (t: TFunction) => {
 /** The words for what is scored in a workout. */
 export const useWorkoutScoringFormatters = () => {
   const { t } = useTranslation()
-  return useMemo(() => makeFormatters(t), [t])
+  return makeFormatters(t)
 }

@@ -4,11 +4,6 @@ import { useTranslation } from 'react-i18next'
 
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
 import { HostWorkoutsTabs } from '@/navigation/hostTabs'
-import {
-  CollapsibleHeaderContextProvider,
-  useCollapsibleHeader,
-} from '@ui/collapsing-header/CollapsibleHeaderContext'
-import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { WorkoutComponentsList } from './WorkoutComponentsList'
@@ -20,7 +15,6 @@ const { MAIN, SCHEDULE, RECORDS } = HostWorkoutsTabs
 /** The host's workouts: today's, those of any day, and the member's records. */
 export function HostWorkouts() {
   const { t } = useTranslation()
-  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const [date, setDate] = useState<Dayjs>(() => dayjs())
 
   const renderScene = ({ route, jumpTo }: SceneProps) => {
@@ -35,19 +29,13 @@ export function HostWorkouts() {
   }
 
   return (
-    <CollapsibleHeaderContextProvider
-      topOffsetValue={totalAnimatedHeaderHeight}
-      shouldStickToTop
-      expectedHeight={BADGED_TAB_BAR_HEIGHT}
-    >
-      <CollapsibleBadgedTabBar
-        tabRoutes={[
-          { key: MAIN, title: t('Overview') },
-          { key: SCHEDULE, title: t('Schedule') },
-          { key: RECORDS, title: t('My records') },
-        ]}
-        renderScene={renderScene}
-      />
-    </CollapsibleHeaderContextProvider>
+    <CollapsibleBadgedTabBar
+      tabRoutes={[
+        { key: MAIN, title: t('Overview') },
+        { key: SCHEDULE, title: t('Schedule') },
+        { key: RECORDS, title: t('My records') },
+      ]}
+      renderScene={renderScene}
+    />
   )
 }

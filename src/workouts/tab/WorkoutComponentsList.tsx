@@ -45,7 +45,7 @@ export function WorkoutComponentsList() {
         />
       )}
       ListHeaderComponent={CollapsibleListPaddingHeader}
-      emptyText={t('No completed workouts yet', { wording: ['workout'] })}
+      emptyComponentText={t('No completed workouts yet', { wording: ['workout'] })}
     />
   )
 }

@@ -7,7 +7,6 @@ import { MINI_PAGE_SIZE } from '@/api/core/paging'
 import { getWorkoutScoringsCount } from '@/api/operations/workouts'
 import { QUERY_HOST_WORKOUTS, QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import { useNowByDay } from '@/bookings/calendar/useNowByDay'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { useRefreshOnPull } from '@/components/lists/useRefreshOnPull'
 import { Loaded } from '@/components/states/Loaded'
@@ -37,7 +36,7 @@ export function WorkoutsMain({ setDate, jumpTo }: WorkoutsMainProps) {
   const { bottom } = useSafeAreaInsets()
   const { hostId } = useHostContext()
   const { progressViewOffset, ...list } = useHostTabList()
-  const { workouts, cards } = useWorkoutsOfDay({ day: useNowByDay(), pageSize: MINI_PAGE_SIZE })
+  const { workouts, cards } = useWorkoutsOfDay({ pageSize: MINI_PAGE_SIZE })
   const scoringsCount = usePlavernQuery(
     [QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT, hostId],
     getWorkoutScoringsCount(hostId),

@@ -1,19 +1,15 @@
 import type { Dayjs } from 'dayjs'
 
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
-import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { LoadFailed } from '@/components/states/LoadFailed'
-import { useHostTabList } from '@/host/tabs/useHostTabList'
-import { useHostTranslation } from '@/host/wording/useHostTranslation'
-import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { CollapsibleStrip } from '@/host/tabs/CollapsibleStrip'
+import { HostTabList } from '@/host/tabs/HostTabList'
+import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { useScrollUpOnEmptyData } from '@ui/collapsing-header/useScrollUpOnEmptyData'
 import { DateSelect } from '@ui/dates/DateSelect'
-import { InfiniteList } from '@ui/lists/InfiniteList'
-import { createStyles } from '@ui/styles/createStyles'
+import { Box } from '@ui/primitives/Box'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useWorkoutsOfDay } from './useWorkoutsOfDay'
@@ -27,41 +23,31 @@ interface WorkoutsScheduleProps {
 export function WorkoutsSchedule({ date, onDateSelect }: WorkoutsScheduleProps) {
   return (
     <CollapsibleStrip strip={<DateSelect selectedDate={date} onSelect={onDateSelect} />}>
-      <WorkoutsScheduleList date={date} />
+      <Box flex={1} paddingH={SPACES[24]}>
+        <WorkoutsScheduleList date={date} />
+      </Box>
     </CollapsibleStrip>
   )
 }
 
 function WorkoutsScheduleList({ date }: { date: Dayjs }) {
   const { t } = useHostTranslation()
-  const { ref, ...list } = useHostTabList()
   const { workouts, cards } = useWorkoutsOfDay({ day: date, pageSize: DEFAULT_PAGE_SIZE })
   useScrollUpOnEmptyData(!cards?.length)
 
   return (
-    <InfiniteList
-      ref={ref}
-      {...list}
-      {...toListPaging(workouts)}
-      data={cards}
+    <HostTabList
+      query={workouts}
+      items={cards}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <EventCard {...item} />}
-      ListHeaderComponent={CollapsibleListPaddingHeader}
       ListEmptyComponent={
-        workouts.isLoadingError ? (
-          <LoadFailed onRetry={() => void workouts.refetch()} />
-        ) : (
-          <EmptyEventCard
-            label={t('No available workouts for this date', { wording: ['workout'] })}
-            note={t('Try a different date')}
-          />
-        )
+        <EmptyEventCard
+          label={t('No available workouts for this date', { wording: ['workout'] })}
+          note={t('Try a different date')}
+        />
       }
       loadingSkeleton={<EventCardSkeleton />}
-      style={styles.list}
-      safeAreaBottom
     />
   )
 }
-
-const styles = createStyles({ list: { paddingHorizontal: SPACES[24] } })

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type Dayjs } from 'dayjs'
 import { t } from 'i18next'
 
 import { MONTH_DAY_FORMAT_LONG } from '@/api/core/dateFormats'
@@ -24,24 +24,26 @@ const trackColors: Record<MobileV3WorkoutTrackDtoColor, string> = {
 }
 
 /** Nothing for a colour that this version doesn't know. */
-export const getColorFromCustomizableColor = (color?: MobileV3WorkoutTrackDtoColor | null) =>
+const getColorFromCustomizableColor = (color?: MobileV3WorkoutTrackDtoColor | null) =>
   color ? (trackColors[color] as string | undefined) : undefined
 
 type WorkoutCard = {
   workout: WorkoutSummary
+  today: Dayjs
   onButtonPress: (workoutId: number) => void
   onCardPress: (workoutId: number) => void
 }
 
-const getLabel = ({ hasScoring, date }: WorkoutSummary) => {
+const getLabel = ({ hasScoring, date }: WorkoutSummary, today: Dayjs) => {
   if (hasScoring) return { customLabel: t('completed'), customLabelColor: COLORS.success[500] }
-  return dayjs(date).isSame(dayjs(), 'day')
+  return dayjs(date).isSame(today, 'day')
     ? { customLabel: t('wod'), customLabelColor: COLORS.warning[500] }
     : {}
 }
 
 export const mapWorkoutToEventCard = ({
   workout,
+  today,
   onButtonPress,
   onCardPress,
 }: WorkoutCard): EventCardProps => {
@@ -60,7 +62,7 @@ export const mapWorkoutToEventCard = ({
       !hasScoring && componentsCount > 0
         ? { label: t('Start'), variant: ButtonVariant.SUBTLE, onPress: () => onButtonPress(id) }
         : undefined,
-    ...getLabel(workout),
+    ...getLabel(workout, today),
     onCardPress: () => onCardPress(id),
   }
 }

@@ -6,16 +6,18 @@ import { getWorkouts } from '@/api/operations/workouts'
 import { getNextPaginationParam } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_WORKOUTS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { useNowByDay } from '@/bookings/calendar/useNowByDay'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 
 import { mapWorkoutToEventCard } from './mapWorkoutToEventCard'
 
-/** The workouts that the host has planned for a day, and their cards. */
-export const useWorkoutsOfDay = ({ day, pageSize }: { day: Dayjs; pageSize: number }) => {
+/** The workouts that the host has planned for a day, today unless told, and their cards. */
+export const useWorkoutsOfDay = ({ day, pageSize }: { day?: Dayjs; pageSize: number }) => {
+  const today = useNowByDay()
   const navigation = useNavigation()
   const { hostId } = useHostContext()
-  const date = day.format(API_DATE_FORMAT)
+  const date = (day ?? today).format(API_DATE_FORMAT)
   const workouts = usePlavernInfiniteQuery(
     [QUERY_HOST_WORKOUTS, hostId, { date, pageSize }],
     getWorkouts({ hostId, dateFrom: date, dateTo: date, pageSize }),
@@ -26,6 +28,7 @@ export const useWorkoutsOfDay = ({ day, pageSize }: { day: Dayjs; pageSize: numb
     payload.map(workout =>
       mapWorkoutToEventCard({
         workout,
+        today,
         onButtonPress: workoutId => navigation.navigate(Screens.WORKOUT_WIZARD, { workoutId }),
         onCardPress: workoutId => navigation.navigate(Screens.WORKOUT_DETAIL, { workoutId }),
       }),

@@ -4,6 +4,9 @@ import { useTranslation } from 'react-i18next'
 
 import type { Workout } from '@/api/records/workouts'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { IconButton } from '@ui/buttons/IconButton'
@@ -12,9 +15,11 @@ import { FixedFooter } from '@ui/layout/FixedFooter'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { useWorkout } from '../detail/useWorkout'
 import { ScoringStage } from './ScoringStage'
 import { useSubmitScoring } from './useSubmitScoring'
 import {
@@ -29,16 +34,37 @@ import { WorkoutStage } from './WorkoutStage'
 import { WorkoutWizardComplete } from './WorkoutWizardComplete'
 import { WorkoutWizardStepper } from './WorkoutWizardStepper'
 
-/** Leads through a workout, step by step; the scores are sent at the end. */
-export function WorkoutWizard({ workout }: { workout: Workout }) {
-  const { t } = useTranslation()
+/** Once: a second press, or an answer to a member who has left, must not close the screen below. */
+const useLeave = () => {
   const navigation = useNavigation()
+  return () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+}
+
+/** Loads the workout that the member goes through. */
+export function WorkoutWizardScreen() {
+  const leave = useLeave()
+  const { workoutId, isScoringEdit } = useScreenParams(Screens.WORKOUT_WIZARD)
+  const { data: workout, isError, refetch } = useWorkout(workoutId)
+  // An older copy may not know the scores yet that are to be edited.
+  if (workout && (workout.workoutScoring || !isScoringEdit)) return <WorkoutWizard workout={workout} />
+
+  return (
+    <ScreenContent safeAreaTop safeAreaBottom={false} backgroundColor={COLORS.white}>
+      <ScreenHeader backgroundColor={COLORS.white} onClose={leave} />
+      {isError ? <LoadFailed onRetry={() => void refetch()} /> : <Skeleton height="100%" />}
+    </ScreenContent>
+  )
+}
+
+/** Leads through a workout, step by step; the scores are sent at the end. */
+function WorkoutWizard({ workout }: { workout: Workout }) {
+  const { t } = useTranslation()
+  const leave = useLeave()
   const [state, setState] = useState(() => createWizardState(workout))
   const { mutate: submit, isLoading: isSubmitPending } = useSubmitScoring(workout, {
-    onSuccess: () => {
-      // The member may have left before the answer came.
-      if (navigation.isFocused()) navigation.goBack()
-    },
+    onSuccess: leave,
   })
 
   const { components: steps } = workout
@@ -61,7 +87,7 @@ export function WorkoutWizard({ workout }: { workout: Workout }) {
               })
         }
         backgroundColor={COLORS.white}
-        onClose={navigation.goBack}
+        onClose={leave}
       />
       {isAtEnd ? (
         <WorkoutWizardComplete

@@ -20,7 +20,7 @@ export type WizardState = {
   note?: string
 }
 
-export type ScoringSlot = { place: ScoringPlace; type: WorkoutScoringType; unit: WorkoutScoringUnit | null }
+type ScoringSlot = { place: ScoringPlace; type: WorkoutScoringType; unit: WorkoutScoringUnit | null }
 
 /** What the member records of a step. Nothing can be kept without a primary value. */
 export const getScoringSlots = ({ componentItem }: WorkoutComponent): ScoringSlot[] => {

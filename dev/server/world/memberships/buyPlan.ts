@@ -40,7 +40,7 @@ export const buyPlan = (
     renewalsLeftUntilMax: null,
     boughtMembershipNumberInSeries: 1,
     numberOfBoughtMembershipsInSeries: 1,
-    subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus.ACTIVE,
+    subscriptionSeriesStatus: isSubscription(plan) ? BoughtMembershipSubscriptionSeriesStatus.ACTIVE : null,
     scheduledRenewMembershipId: null,
     scheduledRenewPrice: plan.autoRenew ? plan.priceBeforeProration : null,
     canBeCancelledDueToMinimumAutoRenews: !plan.minimumAutoRenews,
@@ -66,4 +66,13 @@ export const buyPlan = (
     contractAgreement: null,
     ...own,
   }
+}
+
+/** What changes when the member ends the renewal: the membership runs on until its last day. */
+export const CANCELLED_RENEWAL = {
+  renewalCancelled: true,
+  subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus.CANCELLED,
+  scheduledRenew: null,
+  scheduledRenewPrice: null,
+  scheduledRenewMembershipId: null,
 }

@@ -5,7 +5,7 @@ import { found } from '../../http/refusal'
 import { HOST } from '../hosts'
 import { ACCOUNT } from '../people'
 import { DAY, after } from '../time'
-import { buyPlan } from './buyPlan'
+import { buyPlan, CANCELLED_RENEWAL } from './buyPlan'
 import { PLAN, type Plan } from './plans'
 import type { AccountCredit } from './wallet'
 
@@ -32,7 +32,7 @@ export const createOwnedMemberships = (plans: Plan[], now: Date): BoughtMembersh
     own(706, PLAN.IRON_DAY, 30, { classesLeft: 3 }),
     own(707, PLAN.MUSIC_TEN, 45, { memberId: ACCOUNT.MILA, classesLeft: 6 }),
     own(708, PLAN.CARE_MONEY, 90, { moneyLeft: 118.5 }),
-    own(709, PLAN.YOGA_FRIENDS, 25, { renewalCancelled: true, scheduledRenew: null }),
+    own(709, PLAN.YOGA_FRIENDS, 25, CANCELLED_RENEWAL),
     // Its contract waits for a signature.
     own(710, PLAN.MUSIC_RENTAL, 3),
     // No card holds the four credits that a song course takes; together they do.

@@ -1,13 +1,17 @@
 import type { BoughtMembership } from '@/api/records/memberships'
 import { MembershipContractStatus, MembershipStatus } from '@/components/memberships/membershipStatus'
 
-const isLater = (date: string | null | undefined, now: Date) => Boolean(date) && new Date(date ?? 0) > now
+const toMinute = (time: number) => Math.floor(time / 60_000)
+
+/** In a later minute: `now` may be the beginning of this one, and what was bought since then has begun. */
+const isLater = (date: string | null | undefined, now: number) =>
+  Boolean(date) && toMinute(Date.parse(date ?? '')) > toMinute(now)
 
 type Purchase = { id?: number; startDate?: string | null; renewalCancelled?: boolean }
 
 export const getBoughtMembershipStatus = (
   { id, startDate, renewalCancelled }: Purchase,
-  now = new Date(),
+  now = Date.now(),
 ): MembershipStatus | undefined => {
   if (isLater(startDate, now)) return MembershipStatus.NOT_STARTED
   if (renewalCancelled) return MembershipStatus.EXPIRES
@@ -16,7 +20,7 @@ export const getBoughtMembershipStatus = (
 
 export const getMembershipContractStatus = (
   bought?: BoughtMembership | null,
-  now = new Date(),
+  now = Date.now(),
 ): MembershipContractStatus => {
   if (!bought?.membership.contractAgreement) return MembershipContractStatus.NO_CONTRACT
   if (!bought.isContractAgreementSigned) return MembershipContractStatus.NEEDS_SIGNATURE

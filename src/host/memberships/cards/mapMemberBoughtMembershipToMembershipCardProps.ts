@@ -19,6 +19,8 @@ type BoughtMembershipCard = {
   hostsMap?: Record<number, Host>
   /** Of the money left; without it the shown host's counts. */
   currency?: string | null
+  /** Tells what has begun, in milliseconds. */
+  now?: number
 }
 
 export const mapMemberBoughtMembershipToMembershipCardProps = ({
@@ -28,11 +30,12 @@ export const mapMemberBoughtMembershipToMembershipCardProps = ({
   memberAccounts,
   hostsMap,
   currency,
+  now,
 }: BoughtMembershipCard): MembershipCardProps => {
   const { id, membership: plan } = boughtMembership
   const host = showHostInfo ? hostsMap?.[boughtMembership.host.id] : undefined
   const moneyCurrency = currency ?? host?.currency
-  const status = getBoughtMembershipStatus(boughtMembership)
+  const status = getBoughtMembershipStatus(boughtMembership, now)
   const holders = memberAccounts && getHolderAccountsForBoughtMembership({ boughtMembership, memberAccounts })
 
   return {
@@ -44,7 +47,7 @@ export const mapMemberBoughtMembershipToMembershipCardProps = ({
     endsText: getEndsText(plan, boughtMembership),
     endsAtDateString: getEndsDateText(plan, boughtMembership),
     status,
-    contractStatus: hideContractBadge ? undefined : getMembershipContractStatus(boughtMembership),
+    contractStatus: hideContractBadge ? undefined : getMembershipContractStatus(boughtMembership, now),
     host,
     members: holders && mapMembersToAvatarBadgeData(holders),
   }

@@ -37,6 +37,8 @@ type MembershipPlanCard = {
   memberAccounts?: MemberAccount[]
   /** The signed-in member: the badge tells of their own purchase, not of a child's. */
   parentMemberId?: number
+  /** Tells what has begun, in milliseconds. */
+  now?: number
 }
 
 /** A plan on sale as a card; the list adds the actions. */
@@ -46,6 +48,7 @@ export const mapMembershipToMembershipCardProps = ({
   currency,
   memberAccounts,
   parentMemberId,
+  now,
 }: MembershipPlanCard): MembershipCardProps => {
   const { id, name, boughtMemberships } = membership
   const ownPurchase = hideStatusBadge
@@ -58,7 +61,7 @@ export const mapMembershipToMembershipCardProps = ({
     ...getMembershipUsageLimits(membership, currency),
     endsText: getEndsText(membership),
     endsAtDateString: getEndsDateText(membership),
-    status: ownPurchase && getBoughtMembershipStatus(ownPurchase),
+    status: ownPurchase && getBoughtMembershipStatus(ownPurchase, now),
     members: mapMembersToAvatarBadgeData(getHoldersOfPurchases(boughtMemberships, memberAccounts)),
     buttonText: getButtonText(membership, currency),
   }

@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next'
+
 import { ScalePressable } from '@ui/buttons/ScalePressable'
 import { SelectableContainer, SelectionState } from '@ui/cards/SelectableContainer'
 import { Icon, type IconName } from '@ui/icons/Icon'
@@ -9,8 +11,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import type { MembershipUnavailability } from './membershipAvailability'
-import { useMembershipUnavailabilityMessage } from './useMembershipUnavailabilityMessage'
+import { MembershipAvailabilityType, type MembershipUnavailability } from './membershipAvailability'
 
 export interface MembershipTileProps {
   selectionState: SelectionState
@@ -101,6 +102,13 @@ export function MembershipTile({
       {tile}
     </ScalePressable>
   )
+}
+
+const useMembershipUnavailabilityMessage = (unavailability?: MembershipUnavailability) => {
+  const { t } = useTranslation()
+  return unavailability?.type === MembershipAvailabilityType.INCOMPATIBLE_BASE
+    ? unavailability.incompatibility
+    : unavailability && t('This subscription does not support guest passes')
 }
 
 const styles = createStyles({

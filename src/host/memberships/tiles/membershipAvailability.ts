@@ -16,8 +16,7 @@ export type MembershipUnavailability =
   | { type: typeof MembershipAvailabilityType.INCOMPATIBLE_BASE; incompatibility: string }
   | { type: typeof MembershipAvailabilityType.INCOMPATIBLE_GUEST_ONLY_BOOKING }
 
-export type MembershipAvailability =
-  { type: typeof MembershipAvailabilityType.AVAILABLE } | MembershipUnavailability
+type MembershipAvailability = { type: typeof MembershipAvailabilityType.AVAILABLE } | MembershipUnavailability
 
 type Membership = Pick<CompatibleBoughtMembership, 'incompatibility' | 'allowOverbooking' | 'guestUsageData'>
 

@@ -7,19 +7,21 @@ import { getGiftCardChoices } from '@/api/operations/giftCards'
 import { QUERY_HOST_GIFT_CARDS_CHOICES } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { Loaded } from '@/components/states/Loaded'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { useHost } from '@/host/context/useHost'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
 import { Screens } from '@/navigation/screens'
+import { Icon } from '@ui/icons/Icon'
+import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
+import { TableViewItem, type TableViewItemProps } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
-
-import { HostGiftCardItem } from './HostGiftCardItem'
 
 /** The gift cards that the host sells: of set values, or of one that the member chooses. */
 export function HostGiftCards() {
@@ -30,13 +32,7 @@ export function HostGiftCards() {
   const { ref, onScroll } = useHostTabList()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   const { enableChoice = false, enableCustomPrice = false } = host?.giftCardsCheckoutSettings ?? {}
-
-  const {
-    data: choices = [],
-    isLoading,
-    isLoadingError,
-    refetch,
-  } = usePlavernQuery([QUERY_HOST_GIFT_CARDS_CHOICES, hostId], getGiftCardChoices({ hostId }), {
+  const choices = usePlavernQuery([QUERY_HOST_GIFT_CARDS_CHOICES, hostId], getGiftCardChoices({ hostId }), {
     enabled: enableChoice,
   })
 
@@ -50,20 +46,26 @@ export function HostGiftCards() {
           <Text variant="headline" role="heading">
             {t('Select a gift card')}
           </Text>
-          {isLoading && <Skeleton height="200px" borderRadius={RADIUS_PX.xl} />}
-          {isLoadingError && <LoadFailed onRetry={() => void refetch()} />}
-          {choices.length > 0 && (
-            <VStack gap={SPACES[1]}>
-              {choices.map(({ id, value }, index) => (
-                <HostGiftCardItem
-                  key={id}
-                  isTop={index === 0}
-                  isBottom={index === choices.length - 1}
-                  text={formatHostCurrencyValue(Number(value))}
-                  onPress={() => openCheckout(Number(value))}
-                />
-              ))}
-            </VStack>
+          {enableChoice && (
+            <Loaded
+              query={choices}
+              skeleton={<Skeleton height="200px" borderRadius={RADIUS_PX.xl} />}
+              empty={null}
+            >
+              {values => (
+                <VStack gap={SPACES[1]}>
+                  {values.map(({ id, value }, index) => (
+                    <HostGiftCardItem
+                      key={id}
+                      isTop={index === 0}
+                      isBottom={index === values.length - 1}
+                      text={formatHostCurrencyValue(Number(value))}
+                      onPress={() => openCheckout(Number(value))}
+                    />
+                  ))}
+                </VStack>
+              )}
+            </Loaded>
           )}
           {enableCustomPrice && (
             <HostGiftCardItem isTop isBottom text={t('Custom value')} onPress={() => openCheckout()} />
@@ -71,5 +73,14 @@ export function HostGiftCards() {
         </VStack>
       </CollapsibleListPaddingHeader>
     </ScrolledScreenContent>
+  )
+}
+
+function HostGiftCardItem(row: TableViewItemProps) {
+  return (
+    <TableViewItem
+      {...row}
+      rightElement={<Icon name={PlavernIcon.ChevronRightOutline_20} color={COLORS.gray[500]} />}
+    />
   )
 }

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { getAccountCredits } from '@/api/operations/credits'
+import { QUERY_MEMBER_HOST_ACCOUNT_CREDITS } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import { LoadFailed } from '@/components/states/LoadFailed'
@@ -18,7 +21,6 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { HostInfoActions } from './HostInfoActions'
-import { useHostAccountCredits } from './useHostAccountCredits'
 import { useHostVisits } from './useHostVisits'
 
 /** The member's standing at the current host, and what else can be done there. */
@@ -83,4 +85,18 @@ function Standing({ icon, isLoading, children }: StandingProps) {
       </Text>
     </HStack>
   )
+}
+
+/** What the member has in credit at a host. */
+const useHostAccountCredits = ({ hostId }: { hostId: number }) => {
+  const { data, isPending, isLoadingError, refetch } = usePlavernQuery(
+    [QUERY_MEMBER_HOST_ACCOUNT_CREDITS, hostId],
+    getAccountCredits({ hostId }),
+  )
+  return {
+    accountCredits: data,
+    isLoadingAccountCredits: isPending,
+    haveAccountCreditsFailed: isLoadingError,
+    reloadAccountCredits: refetch,
+  }
 }

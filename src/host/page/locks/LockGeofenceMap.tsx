@@ -1,5 +1,5 @@
 import type { KisiLock } from '@/api/records/locks'
-import { adjustColor } from '@/components/colors/adjustColor'
+import { adjustColor } from '@ui/theme/adjustColor'
 import { IconMapMarker } from '@/components/maps/IconMapMarker'
 import { type GeolocationResult, GeolocationStatus } from '@/permissions/useGeolocation'
 import { MapCircle, StaticMap } from '@/platform/maps/StaticMap'

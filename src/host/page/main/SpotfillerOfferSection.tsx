@@ -21,10 +21,10 @@ type SpotfillerOffer = { spotfillerAttempt: SpotfillerAttempt }
 /** A place that the host offers the member at the last minute, at a price of its own. */
 export function SpotfillerOfferSection({ spotfillerAttempt }: SpotfillerOffer) {
   const { t } = useTranslation()
-  const { basicSession, isError, refetch } = useBasicSession(spotfillerAttempt.sessionId, [])
+  const { data: session, isError, refetch } = useBasicSession(spotfillerAttempt.sessionId, [])
 
   const getContent = () => {
-    if (basicSession) return <OfferedSession spotfillerAttempt={spotfillerAttempt} session={basicSession} />
+    if (session) return <OfferedSession spotfillerAttempt={spotfillerAttempt} session={session} />
     return isError ? <LoadFailed onRetry={() => void refetch()} /> : <EventCardSkeleton withShadow />
   }
 

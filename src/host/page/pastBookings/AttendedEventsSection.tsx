@@ -1,21 +1,24 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { LoadFailed } from '@/components/states/LoadFailed'
-import { Screens } from '@/navigation/screens'
 import { useEventCardPressHandler } from '@/bookings/memberEvents/useEventCardPressHandler'
-import { getEventKey } from '@/bookings/rules/getEventKey'
+import { getEventKey } from '@/bookings/rules/memberEventKinds'
+import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostVisits } from '@/host/page/info/useHostVisits'
+import { Screens } from '@/navigation/screens'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Card } from '@ui/cards/Card'
 import { SectionHeader } from '@ui/cards/SectionHeader'
+import { repeat } from '@ui/lists/repeat'
 import { VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { AttendedEventsSectionSkeleton } from './AttendedEventsSectionSkeleton'
 import { AttendedItem } from './AttendedItem'
 import { useAttendedEvents } from './useAttendedEvents'
-import { VisitCounter } from './VisitCounter'
+import { VisitCounter, VisitCounterSkeleton } from './VisitCounter'
 
 /** The member's latest past bookings at the host, and how often they have been there. */
 export function AttendedEventsSection({ onRetry }: { onRetry: () => void }) {
@@ -23,6 +26,8 @@ export function AttendedEventsSection({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation()
   const handleCardPress = useEventCardPressHandler()
   const { events, isPending, isLoadingError } = useAttendedEvents()
+  // The counter below needs no booking to ask: its answer arrives with the list.
+  useHostVisits()
 
   if (isPending) return <AttendedEventsSectionSkeleton />
   if (isLoadingError) {
@@ -47,6 +52,19 @@ export function AttendedEventsSection({ onRetry }: { onRetry: () => void }) {
         <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={showAll}>
           {t('Show past')}
         </Button>
+      </Card>
+    </VStack>
+  )
+}
+
+function AttendedEventsSectionSkeleton() {
+  return (
+    <VStack gap={SPACES[12]}>
+      <Skeleton width="45%" height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
+      <Card gap={SPACES[12]}>
+        <VisitCounterSkeleton />
+        {repeat(<Skeleton height={SPACES[36]} borderRadius={RADIUS_PX.lg} />, 4)}
+        <Skeleton height={SPACES[44]} borderRadius={RADIUS_PX.xl} />
       </Card>
     </VStack>
   )

@@ -5,11 +5,6 @@ import { QUERY_HOST_PRODUCT_CATEGORIES } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useHostContext } from '@/host/context/HostContext'
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
-import {
-  CollapsibleHeaderContextProvider,
-  useCollapsibleHeader,
-} from '@ui/collapsing-header/CollapsibleHeaderContext'
-import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { HostRetailProductsList } from './HostRetailProductsList'
@@ -24,25 +19,14 @@ const renderScene = ({ route: { key } }: SceneProps) => (
 export function HostRetailProducts() {
   const { t } = useTranslation()
   const { hostId } = useHostContext()
-  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const { data: categories = [], isLoading } = usePlavernQuery(
     [QUERY_HOST_PRODUCT_CATEGORIES, hostId],
     getHostProductsCategories({ hostId }),
   )
   const tabs = [
     { key: ALL, title: t('All') },
-    // The bar shows its placeholders in place of several tabs only.
-    ...(isLoading ? [{ key: 'awaited', title: '' }] : []),
     ...categories.map(({ id, name }) => ({ key: String(id), title: name })),
   ]
 
-  return (
-    <CollapsibleHeaderContextProvider
-      topOffsetValue={totalAnimatedHeaderHeight}
-      shouldStickToTop
-      expectedHeight={BADGED_TAB_BAR_HEIGHT}
-    >
-      <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} isLoading={isLoading} />
-    </CollapsibleHeaderContextProvider>
-  )
+  return <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} isLoading={isLoading} />
 }

@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
-import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { getHostProducts } from '@/api/operations/products'
+import { getNextPaginationParam } from '@/api/queries/nextPageRules'
+import { QUERY_HOST_PRODUCTS } from '@/api/queries/queryKeys'
+import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
+import { ProductCard } from '@/components/products/ProductCard'
 import { useHost } from '@/host/context/useHost'
-import { useHostTabList } from '@/host/tabs/useHostTabList'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
+import { HostTabList } from '@/host/tabs/HostTabList'
 import { Screens } from '@/navigation/screens'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -16,27 +18,27 @@ import { createStyles } from '@ui/styles/createStyles'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
-import { ProductCard } from '@/components/products/ProductCard'
-import { useHostProducts } from './useHostProducts'
-
 /** All products of the host, or those of one category. */
 export function HostRetailProductsList({ categoryId }: { categoryId?: number }) {
-  const { t } = useTranslation()
   const navigation = useNavigation()
-  const { host } = useHost()
-  const { ref, ...list } = useHostTabList()
-  const products = useHostProducts(categoryId)
+  const { host, hostId } = useHost()
+  const { getHostSelectedLocations } = useHostChoices()
+  const locationIds = getHostSelectedLocations(hostId)
+  // The server takes a single location.
+  const locationId = locationIds?.length === 1 ? locationIds[0] : undefined
+  const products = usePlavernInfiniteQuery(
+    [QUERY_HOST_PRODUCTS, hostId, { categoryId, locationId }],
+    getHostProducts({ hostId, categoryId, locationId }),
+    { getNextPageParam: getNextPaginationParam },
+  )
 
   const openCheckout = (id: number) =>
     navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.PRODUCT, id })
 
   return (
-    <InfiniteList
-      ref={ref}
-      {...list}
-      {...toListPaging(products)}
-      data={products.data?.pages.flatMap(({ payload }) => payload)}
+    <HostTabList
+      query={products}
+      items={products.data?.pages.flatMap(({ payload }) => payload)}
       keyExtractor={({ id }) => String(id)}
       numColumns={2}
       columnWrapperStyle={styles.row}
@@ -51,12 +53,7 @@ export function HostRetailProductsList({ categoryId }: { categoryId?: number }) 
         </Box>
       )}
       itemSpacing={16}
-      ListHeaderComponent={CollapsibleListPaddingHeader}
-      ListEmptyComponent={products.isLoadingError && <LoadFailed onRetry={() => void products.refetch()} />}
-      emptyComponentText={products.isLoadingError ? undefined : t('No items to display')}
       loadingSkeleton={<ProductRowSkeleton />}
-      safeAreaBottom
-      extraBottomSpace={BOTTOM_SPACE}
     />
   )
 }
@@ -73,8 +70,5 @@ function ProductRowSkeleton() {
     </HStack>
   )
 }
-
-/** The chooser of locations floats over the list's end. */
-const BOTTOM_SPACE = 80
 
 const styles = createStyles({ row: { paddingHorizontal: SPACES[16] } })

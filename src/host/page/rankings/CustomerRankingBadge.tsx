@@ -1,4 +1,4 @@
-import { adjustColor } from '@/components/colors/adjustColor'
+import { adjustColor } from '@ui/theme/adjustColor'
 import { Icon } from '@ui/icons/Icon'
 import { CustomerRankingIcon } from '@ui/icons/semanticIcons'
 import { Box } from '@ui/primitives/Box'
@@ -7,7 +7,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { readableColor } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
-import { parseToHsla } from '@ui/theme/parseToHsla'
+import { parseToHsla } from '@ui/theme/parseColor'
 
 interface CustomerRankingBadgeProps {
   /** As the host has set it. */

@@ -4,12 +4,11 @@ import { ScreenBoundary } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
-import { HostFloatingSelector } from '@/host/page/floatingSelector/HostFloatingSelector'
-import { CollapsibleIconTabBar } from '@/host/page/header/CollapsibleIconTabBar'
-import { HostHeader } from '@/host/page/header/HostHeader'
 import { useSetMemberHomeLocation } from '@/host/locations/useSetMemberHomeLocation'
-import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
+import { HostFloatingSelector } from '@/host/page/floatingSelector/HostFloatingSelector'
+import { HostHeader } from '@/host/page/header/HostHeader'
 import { hostTabScenes, preloadSessions } from '@/host/page/hostTabScenes'
+import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
 import { useHostTabProps } from '@/host/tabs/useHostTabProps'
 import { useHostTabs } from '@/host/tabs/useHostTabs'
@@ -21,7 +20,7 @@ import {
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
 import { createStyles } from '@ui/styles/createStyles'
-import { ICON_TAB_BAR_HEIGHT } from '@ui/tabs/IconTabBar'
+import { ICON_TAB_BAR_HEIGHT, IconTabBar, type IconTabBarProps } from '@ui/tabs/IconTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 import { COLORS } from '@ui/theme/colors'
 
@@ -93,6 +92,15 @@ export function HostRootContent() {
         />
       </CollapsibleHeaderContextProvider>
     </View>
+  )
+}
+
+/** The row of the host's tabs, which moves with the header above it. */
+function CollapsibleIconTabBar(props: IconTabBarProps) {
+  const { headerStyle, handleHeaderLayout } = useCollapsibleHeaderStyles()
+
+  return (
+    <IconTabBar {...props} tabBarViewContainerProps={{ style: headerStyle, onLayout: handleHeaderLayout }} />
   )
 }
 

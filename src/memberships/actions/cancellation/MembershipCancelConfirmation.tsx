@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { cancelMembershipRenewal } from '@/api/operations/boughtMemberships'
-import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { MembershipStatus } from '@/components/memberships/membershipStatus'
 import { MembershipStatusBadge } from '@/components/memberships/MembershipStatusBadge'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
@@ -15,12 +14,10 @@ import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
-import { useToast } from '@ui/toast/toastContext'
 
 import { useBoughtMembership } from '../../bought/useBoughtMembership'
 import { ActionTitle } from '../ActionTitle'
-import { removeNavigatorHistory } from '../removeNavigatorHistory'
-import { useInvalidateMemberships } from '../useInvalidateMemberships'
+import { useMembershipChange } from '../useMembershipChange'
 import { useSubscriptionText } from '../useSubscriptionText'
 import { FetchedBoughtMembershipCard } from './FetchedBoughtMembershipCard'
 
@@ -33,19 +30,13 @@ export function MembershipCancelConfirmation() {
   const { boughtMembershipId, fullReason } = useScreenParams(Screens.BOUGHT_MEMBERSHIP_CANCEL_CONFIRMATION)
   const { data: boughtMembership } = useBoughtMembership({ boughtMembershipId })
   const { subscriptionTitle: membershipTypeText, membershipType } = useSubscriptionText()
-  const { showError } = useToast()
-  const invalidateMemberships = useInvalidateMemberships()
+  const { send, close, isLoading, isSuccess } = useMembershipChange(
+    cancelMembershipRenewal,
+    t('host.boughtMembership.cancel.error.text', { membershipTypeText }),
+  )
 
-  const { mutate, isLoading, isSuccess } = useSingleMutation(cancelMembershipRenewal, {
-    onSuccess: () => void invalidateMemberships(),
-    onError: () => showError(t('host.boughtMembership.cancel.error.text', { membershipTypeText })),
-  })
-
-  const cancelRenewal = () => {
-    removeNavigatorHistory({ navigation })
-    mutate({ boughtMembershipId, reasonType: fullReason.reason, reason: fullReason.customText })
-  }
-  const close = () => navigation.getParent()?.goBack()
+  const cancelRenewal = () =>
+    send({ boughtMembershipId, reasonType: fullReason.reason, reason: fullReason.customText })
   const endDate = boughtMembership?.endDate
 
   return (

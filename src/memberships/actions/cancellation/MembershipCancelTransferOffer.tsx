@@ -24,6 +24,7 @@ export function MembershipCancelTransferOffer() {
   return (
     <ModalInfiniteScreenLayout
       navigation={navigation}
+      headerBackgroundColor={COLORS.gray[50]}
       backgroundColor={COLORS.gray[50]}
       footerContent={
         <Button

@@ -4,16 +4,13 @@ import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { transferMembership } from '@/api/operations/boughtMemberships'
-import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { COLORS } from '@ui/theme/colors'
-import { useToast } from '@ui/toast/toastContext'
 
 import { useBoughtMembership } from '../../bought/useBoughtMembership'
-import { removeNavigatorHistory } from '../removeNavigatorHistory'
-import { useInvalidateMemberships } from '../useInvalidateMemberships'
+import { useMembershipChange } from '../useMembershipChange'
 import { useSubscriptionText } from '../useSubscriptionText'
 import { MembershipTransferComparison } from './MembershipTransferComparison'
 import { MembershipTransferLoading } from './MembershipTransferLoading'
@@ -27,26 +24,15 @@ export function MembershipTransferConfirmation() {
   )
   const { data: boughtMembership } = useBoughtMembership({ boughtMembershipId })
   const { subscriptionTitle, membershipType } = useSubscriptionText()
-  const { showError } = useToast()
-  const invalidateMemberships = useInvalidateMemberships()
+  const { send, close, isLoading, isSuccess } = useMembershipChange(
+    transferMembership,
+    t('host.boughtMembership.transfer.error.text', {
+      membershipTypeText: subscriptionTitle,
+      membershipTypeTextLowerCase: membershipType,
+    }),
+  )
 
-  const { mutate, isLoading, isSuccess } = useSingleMutation(transferMembership, {
-    onSuccess: () => void invalidateMemberships(),
-    onError: () =>
-      showError(
-        t('host.boughtMembership.transfer.error.text', {
-          membershipTypeText: subscriptionTitle,
-          membershipTypeTextLowerCase: membershipType,
-        }),
-      ),
-  })
-
-  const transfer = () => {
-    removeNavigatorHistory({ navigation })
-    mutate({ boughtMembershipId, targetMembershipId: newMembershipId })
-  }
-  const close = () => navigation.getParent()?.goBack()
-
+  const transfer = () => send({ boughtMembershipId, targetMembershipId: newMembershipId })
   const endDate = boughtMembership?.endDate
   const formattedTransferDate = endDate ? dayjs(endDate).format(DATE_TIME_FORMAT) : undefined
   const isReady = !isLoading && !isSuccess
@@ -54,6 +40,7 @@ export function MembershipTransferConfirmation() {
   return (
     <ModalScreenLayout
       navigation={navigation}
+      headerBackgroundColor={COLORS.gray[50]}
       backgroundColor={COLORS.gray[50]}
       noBackButton={!isReady}
       noCloseButton={isLoading}

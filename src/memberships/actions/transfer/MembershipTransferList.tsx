@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
 import type { Membership } from '@/api/records/memberships'
-import { toListPaging } from '@/components/lists/toListPaging'
+import { PagedList } from '@/components/lists/PagedList'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
-import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
 import { formatUsageLimitRenewalPeriod } from '@/host/memberships/cards/formatUsageLimitRenewalPeriod'
 import {
@@ -11,7 +10,6 @@ import {
   mapMembershipToMembershipCardProps,
 } from '@/host/memberships/cards/mapMembershipToMembershipCardProps'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 
 import { getMembershipPricePerPeriodText } from '../../plan/getMembershipPricePerPeriodText'
 import { useSubscriptionText } from '../useSubscriptionText'
@@ -31,7 +29,6 @@ export function MembershipTransferList({
   const { host } = useHost()
   const { membershipType } = useSubscriptionText()
   const plans = useHostMembershipsForTransfer()
-  if (plans.isLoadingError) return <LoadFailed onRetry={() => void plans.refetch()} />
 
   const getPriceText = (plan: Membership) =>
     getMembershipPricePerPeriodText({
@@ -40,9 +37,9 @@ export function MembershipTransferList({
     }) ?? t('host.memberships.transfer.freeMembership.text')
 
   return (
-    <InfiniteList
-      {...toListPaging(plans)}
-      data={plans.data?.pages.flatMap(({ payload }) => payload)}
+    <PagedList
+      query={plans}
+      items={plans.data?.pages.flatMap(({ payload }) => payload)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: membership }) => (
         <MembershipCard
@@ -56,7 +53,8 @@ export function MembershipTransferList({
       itemSpacing={16}
       loadingSkeleton={<MembershipCardSkeleton withButton />}
       emptyComponentText={t('host.memberships.transfer.noAvailableError', { membershipType })}
-      safeAreaBottom
+      noInitialSpace
+      extraBottomSpace={16}
     />
   )
 }

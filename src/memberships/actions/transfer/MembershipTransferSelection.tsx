@@ -17,7 +17,12 @@ export function MembershipTransferSelection() {
   const { membershipType } = useSubscriptionText()
 
   return (
-    <ModalInfiniteScreenLayout navigation={navigation} noBackButton backgroundColor={COLORS.gray[50]}>
+    <ModalInfiniteScreenLayout
+      navigation={navigation}
+      noBackButton
+      headerBackgroundColor={COLORS.gray[50]}
+      backgroundColor={COLORS.gray[50]}
+    >
       <ActionTitle>{t('host.boughtMembership.transfer.selection.title', { membershipType })}</ActionTitle>
       <MembershipTransferList
         currentMembershipId={ids.membershipId}

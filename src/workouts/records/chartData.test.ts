@@ -1,5 +1,4 @@
-import { getChartDays, getChartPoints, getValueTicks } from './chartData'
-import { formatAbbreviatedNumber } from './formatAbbreviatedNumber'
+import { formatAbbreviatedNumber, getChartDays, getChartPoints, getValueTicks } from './chartData'
 
 it.each([
   [0, '0'],

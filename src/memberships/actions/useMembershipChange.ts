@@ -1,0 +1,58 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native'
+
+import type { Fetcher } from '@/api/core/request'
+import {
+  QUERY_HOST_MEMBERSHIPS,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIP,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
+} from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
+import { useSingleMutation } from '@/api/queries/useSingleMutation'
+import { useHostContext } from '@/host/context/HostContext'
+import { useToast } from '@ui/toast/toastContext'
+
+type StackHistory = { navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'> }
+
+/** Forgets the screens that led to the current one: going back then leaves their whole stack. */
+const removeNavigatorHistory = ({ navigation }: StackHistory) =>
+  navigation.dispatch(state => CommonActions.reset({ ...state, routes: state.routes.slice(-1), index: 0 }))
+
+/** The change that a flow of screens was for. Once it's sent, nobody goes back into the flow. */
+export const useMembershipChange = <Change>(
+  operation: (change: Change) => Fetcher<unknown>,
+  failureText: string,
+) => {
+  const navigation = useNavigation()
+  const { hostId } = useHostContext()
+  const invalidateQueries = useInvalidateQueries()
+  const { showError } = useToast()
+
+  const { mutate, isLoading, isSuccess } = useSingleMutation(operation, {
+    onSuccess: () =>
+      void invalidateQueries(
+        [QUERY_MEMBER_BOUGHT_MEMBERSHIPS],
+        [QUERY_MEMBER_BOUGHT_MEMBERSHIP],
+        // The cards of the plans tell what the member holds of them.
+        [QUERY_HOST_MEMBERSHIPS, hostId],
+      ),
+    onError: () => showError(failureText),
+  })
+
+  return {
+    isLoading,
+    isSuccess,
+    send: (change: Change) => {
+      removeNavigatorHistory({ navigation })
+      mutate(change)
+    },
+    close: () => {
+      // The second of two quick presses would leave the membership's page as well.
+      if (navigation.isFocused()) navigation.getParent()?.goBack()
+    },
+  }
+}
