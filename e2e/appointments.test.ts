@@ -14,9 +14,7 @@ const BROKEN = { status: 500, body: { error: 'Out of order' } }
 
 test('who joins others and then takes another time comes to the checkout with that one alone', async context => {
   const { page, server } = await openApp(context)
-  const joinedAtCheckout = () =>
-    server.requests.filter(({ path }) => path.endsWith('/stripe-accounts')).at(-1)?.query
-      .appointmentReservationId
+  const countJoins = () => server.requests.filter(({ query }) => query.appointmentReservationId).length
   await openBoard(page, 'Klangwerk', 'Studio and instruments')
   await option(page, /^Open studio/).click()
   await press(page, 'Continue without additional spots')
@@ -25,17 +23,19 @@ test('who joins others and then takes another time comes to the checkout with th
   await page.getByText('2/6 spots are already taken at this time').waitFor()
   await press(page, 'Book')
   await payButton(page).waitFor()
-  assert.ok(joinedAtCheckout())
+  const joins = countJoins()
+  assert.ok(joins > 0)
 
   // What was found for three o'clock must not live on when nothing is found out about the new time.
   await press(page, 'Close')
   server.answerNext('GET services/*/matching-reservation', BROKEN)
   await page.getByRole('button', { name: /3:00 PM$/ }).click()
   await option(page, FREE_TIME).first().click()
+  await page.getByText('Out of order').waitFor()
   await page.getByText('spots are already taken').waitFor({ state: 'hidden' })
   await press(page, 'Book')
   await payButton(page).waitFor()
-  assert.equal(joinedAtCheckout(), undefined)
+  assert.equal(countJoins(), joins)
 })
 
 test('a guest comes along, two people serve, and no day is asked for twice', async context => {
@@ -55,7 +55,8 @@ test('a guest comes along, two people serve, and no day is asked for twice', asy
   await page.getByText('ana@plavern.test').waitFor()
   await press(page, 'Continue')
 
-  await option(page, 'Any location').click()
+  // A double tap chooses nobody in the step that comes up under the finger.
+  await option(page, 'Any location').dblclick()
   await option(page, 'Helen Marsh').click()
   await option(page, 'Any staff').click()
   server.answerNext('GET appointment-boards/*/available-times', BROKEN)
@@ -103,6 +104,9 @@ test("an appointment's page tells about it and cancels it", async context => {
   // Back where the member came from, where it has gone too.
   await page.getByRole('tab', { name: 'Appointments' }).waitFor()
   await card(page, 'Deep tissue massage').waitFor({ state: 'detached' })
+  // Asked for again it would be missed, and the error would take the good news away.
+  const asked = server.requests.filter(({ path }) => path.endsWith('/appointment-reservations/861'))
+  assert.equal(asked.at(-1)?.method, 'DELETE')
 })
 
 test('a series tells which of its dates are impossible, and books the others', async context => {

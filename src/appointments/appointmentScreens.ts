@@ -7,7 +7,7 @@ declare module '@/navigation/params' {
     [Screens.HOST_APPOINTMENT_WIZZARD]: { boardName: string }
     /** Without a number a new guest. */
     [Screens.HOST_APPOINTMENT_WIZZARD_ADDITIONAL_TICKETS_DETAIL]: { ticketNumber: number | null }
-    [Screens.APPOINTMENT_DETAIL]: { appointmentReservationId: number; showHeroImageSkeleton?: boolean }
+    [Screens.APPOINTMENT_DETAIL]: { appointmentReservationId: number }
   }
 }
 

@@ -2,7 +2,7 @@ import type { AppointmentAttendeeAddon, AppointmentStaff } from '@/api/records/a
 import { Sheets } from '@/navigation/sheets'
 import { registerSheetView } from '@/navigation/sheetViews'
 
-import type { TimeStaffPayload } from './wizard/time/timeStaffPayload'
+import type { TimeStaffPayload } from './wizard/time/TimeStaffSheet'
 
 type Category = { id: number; name: string }
 

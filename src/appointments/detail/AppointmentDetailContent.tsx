@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import type { AppointmentReservation } from '@/api/records/appointments'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { BookingDetailCancelButton } from '@/bookings/cancellation/BookingDetailCancelButton'
 import { BookingDetailReviewSection } from '@/bookings/review/BookingDetailReviewSection'
 import { useBookingReview } from '@/bookings/review/useBookingReview'
@@ -23,23 +24,24 @@ import { COLORS } from '@ui/theme/colors'
 import { AppointmentCTA } from './AppointmentCTA'
 import { AppointmentPropertiesSection } from './AppointmentPropertiesSection'
 import { AttendeesSection } from './AttendeesSection'
-import { getBookedMembers } from './getBookedMembers'
 
-interface AppointmentDetailContentProps {
-  appointment: AppointmentReservation
-  /** In milliseconds. */
-  judgedAt: number
-}
+/** The host's picture is square. */
+export const HERO_ASPECT_RATIO = 1
 
-export function AppointmentDetailContent({ appointment, judgedAt }: AppointmentDetailContentProps) {
+export function AppointmentDetailContent({ appointment }: { appointment: AppointmentReservation }) {
   const { t } = useTranslation()
   const { email } = useAuth().user
   const { hostId } = useHostContext()
   const { allMemberAccounts } = useMemberHosts()
   const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
-  const bookedMembers = getBookedMembers({ appointment, childIds, accounts: allMemberAccounts })
+  // In the reservation's order. Children count for whom the member looks at this host.
+  const bookedMembers = appointment.attendeeIds.flatMap(attendeeId =>
+    allMemberAccounts.filter(
+      ({ id, isChildAccount }) => id === attendeeId && (!isChildAccount || childIds.includes(id)),
+    ),
+  )
 
-  const isPast = !isAppointmentCancellable({ appointment }, judgedAt)
+  const isPast = !isAppointmentCancellable({ appointment }, useNowByMinute())
   const review = useBookingReview(isPast ? { appointmentReservationId: appointment.id } : undefined)
   const { existingReview, isFetchingReviewData } = review
   const payment = getPaymentState(appointment)
@@ -47,7 +49,7 @@ export function AppointmentDetailContent({ appointment, judgedAt }: AppointmentD
   return (
     <BaseDetailView
       heroImageUrl={appointment.hostImage}
-      heroImageAspectRatio={1}
+      heroImageAspectRatio={HERO_ASPECT_RATIO}
       cta={<AppointmentCTA appointment={appointment} isPast={isPast} {...review} />}
     >
       <DetailTitleSection
@@ -62,7 +64,9 @@ export function AppointmentDetailContent({ appointment, judgedAt }: AppointmentD
         }
       />
       <AppointmentPropertiesSection appointment={appointment} />
-      {childIds.length > 0 && <AttendeesSection appointment={appointment} members={bookedMembers} />}
+      {childIds.length > 0 && bookedMembers.length > 0 && (
+        <AttendeesSection appointment={appointment} members={bookedMembers} />
+      )}
       {!!appointment.zoomLink && !isHiddenForTestAccount(email) && (
         <OnlineInfoSection zoomLink={appointment.zoomLink} password={appointment.zoomPassword} />
       )}

@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ComponentType, useLayoutEffect } from 'react'
+import { useTranslation } from 'react-i18next'
 
+import { useIsAtRest } from '@/components/screens/useIsAtRest'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { InfoBox } from '@ui/notes/InfoBox'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { FinishStep } from './FinishStep'
 import { GuestsStep } from './guests/GuestsStep'
 import { StaffStep } from './people/StaffStep'
 import { VenueStep } from './people/VenueStep'
@@ -36,6 +38,7 @@ export function AppointmentWizard() {
   const { boardName } = useScreenParams(Screens.HOST_APPOINTMENT_WIZZARD)
   const { activeStep } = useAppointmentWizard().wizard
   const StepView = stepViews[activeStep]
+  const isAtRest = useIsAtRest(activeStep)
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: boardName })
@@ -44,13 +47,23 @@ export function AppointmentWizard() {
   return (
     <Box flex={1} backgroundColor={COLORS.white}>
       <WizardStepper />
-      {/* Each step begins at its top. */}
-      <ScrolledScreenContent key={activeStep} backgroundColor={COLORS.gray[50]}>
-        <Box padding={SPACES[24]}>
-          <StepView />
-        </Box>
-      </ScrolledScreenContent>
-      <WizardFooter />
+      <Box flex={1} pointerEvents={isAtRest ? 'auto' : 'none'}>
+        {/* Each step begins at its top. */}
+        <ScrolledScreenContent key={activeStep} backgroundColor={COLORS.gray[50]}>
+          <Box padding={SPACES[24]}>
+            <StepView />
+          </Box>
+        </ScrolledScreenContent>
+        <WizardFooter />
+      </Box>
     </Box>
   )
+}
+
+/** All is chosen: the steps above tell what. */
+function FinishStep() {
+  const { t } = useTranslation()
+  const { isWaitlistJoin } = useAppointmentWizard()
+
+  return isWaitlistJoin && <InfoBox>{t('host.appointments.finish.waitlistJoinWarning.text')}</InfoBox>
 }

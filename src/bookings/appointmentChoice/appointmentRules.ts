@@ -32,5 +32,5 @@ export const isAppointmentWaitlistJoin = ({
 type Addons = readonly Pick<AppointmentServiceAddon, 'durationInMinutes'>[]
 
 /** In minutes. Add-ons are given side by side: only the longest makes the appointment longer. */
-export const getTotalDuration = (serviceDuration: number, addons: Addons = []) =>
+export const getAppointmentTotalDuration = (serviceDuration: number, addons: Addons = []) =>
   serviceDuration + Math.max(0, ...addons.map(({ durationInMinutes }) => durationInMinutes))

@@ -1,21 +1,22 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { LinearTransition } from 'react-native-reanimated'
 
+import { checkMemberSessionBookingCancellationStatus } from '@/api/operations/sessionBookings'
+import { QUERY_MEMBER_SESSION_BOOKING_CANCELATION_STATUS } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
 import type { SheetPayload } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
 import { Button } from '@ui/buttons/Button'
-import { AnimatedView } from '@ui/primitives/AnimatedView'
+import { AnimatedView, smoothLayout } from '@ui/primitives/AnimatedView'
 import { VStack } from '@ui/primitives/Stack'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import type { BookingCancellationPayload } from './cancellableMember'
 import { LateCancellationNotice } from './LateCancellationNotice'
-import { useLateCancellationCheck } from './useLateCancellationCheck'
 import { useWithdraw } from './useWithdraw'
 import { WithdrawalChoice } from './WithdrawalChoice'
 import { isWaitlist, listWithdrawals, type Withdrawal } from './withdrawals'
@@ -49,7 +50,7 @@ function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: Can
       <VStack padding={SPACES[24]} paddingTop={SPACES[8]} gap={SPACES[24]}>
         <WithdrawalChoice withdrawals={withdrawals} chosenKey={chosenKey} onChoose={setChosenKey} />
         <LateCancellationNotice check={lateCancellation} />
-        <AnimatedView layout={LinearTransition}>
+        <AnimatedView layout={smoothLayout}>
           <Button
             schema={isWaitlist(chosen?.kind) ? 'primary' : 'danger'}
             // Until the sheet has gone.
@@ -61,6 +62,17 @@ function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: Can
         </AnimatedView>
       </VStack>
     </>
+  )
+}
+
+/** Whether cancelling now counts as late. Only a session booking can be cancelled late. */
+const useLateCancellationCheck = (withdrawal?: Withdrawal) => {
+  const sessionBookingId = withdrawal?.kind === 'session-booking' ? withdrawal.id : 0
+
+  return usePlavernQuery(
+    [QUERY_MEMBER_SESSION_BOOKING_CANCELATION_STATUS, sessionBookingId],
+    checkMemberSessionBookingCancellationStatus({ sessionBookingId }),
+    { enabled: sessionBookingId !== 0 },
   )
 }
 

@@ -1,4 +1,6 @@
+import { MemberEventType } from '@/api/enumerations/wire'
 import type { MemberChild } from '@/api/records/children'
+import type { MemberEvent } from '@/api/records/memberEvents'
 import type { GroupedHybridSession, Session } from '@/api/records/sessions'
 
 /** An account of the member, with what can be withdrawn for it. */
@@ -41,3 +43,20 @@ export const getSessionCancellableMembers = (session: BookedSession): Cancellabl
     }),
   )
 }
+
+const getWithdrawnId = (event: MemberEvent): Omit<CancellableMember, 'member'> => {
+  switch (event.type) {
+    case MemberEventType.SESSION:
+      return { sessionBookingId: event.sessionBookingId }
+    case MemberEventType.SESSION_WAITLIST:
+      return { sessionBookingWaitlistId: event.sessionBookingWaitlistId }
+    case MemberEventType.APPOINTMENT:
+      return { appointmentReservationId: event.appointmentReservationId }
+    case MemberEventType.APPOINTMENT_WAITLIST:
+      return { appointmentWaitlistId: event.appointmentWaitlistRequestId }
+  }
+}
+
+/** All accounts of one entry share its id. */
+export const getEventCancellableMembers = (event: MemberEvent): CancellableMember[] =>
+  event.members.map(member => ({ member, ...getWithdrawnId(event) }))

@@ -10,7 +10,6 @@ import {
   cancelMemberSessionBookingsWaitlist,
 } from '@/api/operations/sessionBookings'
 import {
-  QUERY_APPOINTMENT_RESERVATION,
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
   QUERY_HOST_SESSIONS,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
@@ -77,6 +76,7 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
   return useSingleMutation(withdraw, {
     onSuccess: (result, withdrawal) => {
       tellResult(withdrawal, result)
+      // Not the appointment itself: its page is about to close, and it may be gone.
       void invalidateQueries(
         [QUERY_HOST_SESSIONS, hostId],
         ...(sessionId
@@ -88,9 +88,6 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
         [QUERY_HOST_EVENTS_UPCOMING_INFINITE, hostId],
         QUERY_MEMBER_EVENTS_UPCOMING,
         QUERY_MEMBER_EVENTS_UPCOMING_INFINITE,
-        ...(withdrawal.kind === 'appointment'
-          ? [[QUERY_APPOINTMENT_RESERVATION, withdrawal.id] as const]
-          : []),
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
       )

@@ -3,6 +3,10 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
 import { createMemberChild } from '@/api/operations/children'
+import { getHostCustomerFields } from '@/api/operations/hosts'
+import { QUERY_HOST_CUSTOMER_FIELDS } from '@/api/queries/queryKeys'
+import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { CustomerField } from '@/api/records/hosts'
 import { CustomerFormField } from '@/bookings/customerFields/CustomerFormField'
 import {
@@ -10,11 +14,13 @@ import {
   extractCustomerFieldValues,
   getCustomerFieldDefaults,
 } from '@/bookings/customerFields/customerFieldValues'
+import { PersonNameFields } from '@/bookings/guests/PersonNameFields'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { useHostContext } from '@/host/context/HostContext'
 import { EmailInputField } from '@ui/form/EmailInputField'
-import { TextInputField } from '@ui/form/TextInputField'
 import { repeat } from '@ui/lists/repeat'
+import { Box } from '@ui/primitives/Box'
 import { ExpandingView } from '@ui/primitives/ExpandingView'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { SwitchField } from '@ui/selects/SwitchField'
@@ -24,7 +30,6 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useAddChild } from './useAddChild'
-import { useChildCustomerFields } from './useChildCustomerFields'
 
 type ChildForm = CustomerFieldValues & {
   firstName: string
@@ -55,6 +60,15 @@ export function NewChildCreation() {
       )}
     </ModalScreenLayout>
   )
+}
+
+/** What the current host wants to know about a child. */
+const useChildCustomerFields = () => {
+  const { hostId } = useHostContext()
+  const query = { hostId, isChildOnly: true, preserveDateOfBirth: true }
+  return usePlavernQuery([QUERY_HOST_CUSTOMER_FIELDS, query], getHostCustomerFields(query), {
+    staleTime: STALE_TIME_5MIN,
+  })
 }
 
 function ChildForm({ fields }: { fields: CustomerField[] }) {
@@ -94,37 +108,32 @@ function ChildForm({ fields }: { fields: CustomerField[] }) {
     >
       <FormProvider {...form}>
         <VStack gap={SPACES[16]}>
-          <TextInputField
-            name="firstName"
-            label={t('First name')}
-            rules={{ required: { value: true, message: t('First name is required') } }}
-          />
-          <TextInputField
-            name="lastName"
-            label={t('Last name')}
-            rules={{ required: { value: true, message: t('Last name is required') } }}
-          />
-          <HStack gap={SPACES[16]} alignItems="center" justifyContent="space-between">
-            <VStack gap={SPACES[4]} flexShrink={1}>
-              <Text>{t('Auto-generate child’s email')}</Text>
-              <Text variant="footnote" color={COLORS.secondary[400]}>
-                {t(
-                  'A new email address will be generated for the child account and it will be automatically forwarded to your email.',
-                )}
-              </Text>
-            </VStack>
-            <SwitchField
-              name="autoGenerateEmail"
-              nativeInputProps={{ accessibilityLabel: t('Auto-generate child’s email') }}
-            />
-          </HStack>
-          <ExpandingView visible={!isEmailGenerated}>
-            <EmailInputField
-              name="email"
-              required={!isEmailGenerated}
-              emailPattern={isEmailGenerated ? ANY_TEXT : undefined}
-            />
-          </ExpandingView>
+          <PersonNameFields />
+          <VStack>
+            <HStack gap={SPACES[16]} alignItems="center" justifyContent="space-between">
+              <VStack gap={SPACES[4]} flexShrink={1}>
+                <Text>{t('Auto-generate child’s email')}</Text>
+                <Text variant="footnote" color={COLORS.secondary[400]}>
+                  {t(
+                    'A new email address will be generated for the child account and it will be automatically forwarded to your email.',
+                  )}
+                </Text>
+              </VStack>
+              <SwitchField
+                name="autoGenerateEmail"
+                nativeInputProps={{ accessibilityLabel: t('Auto-generate child’s email') }}
+              />
+            </HStack>
+            <ExpandingView visible={!isEmailGenerated}>
+              <Box paddingTop={SPACES[16]}>
+                <EmailInputField
+                  name="email"
+                  required={!isEmailGenerated}
+                  emailPattern={isEmailGenerated ? ANY_TEXT : undefined}
+                />
+              </Box>
+            </ExpandingView>
+          </VStack>
           {fields.map(field => (
             <CustomerFormField key={field.id} field={field} />
           ))}

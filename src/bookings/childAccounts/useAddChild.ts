@@ -36,7 +36,8 @@ export const useAddChild = <Request>(
     onSuccess: () => {
       showToast({ text: successText })
       void invalidateQueries(QUERY_MEMBER_CHILDREN)
-      navigation.goBack()
+      // Who has left meanwhile would leave the screen below as well.
+      if (navigation.isFocused()) navigation.goBack()
     },
     onError: failure => showError(t(getRefusalText(failure))),
   })

@@ -15,8 +15,9 @@ import { FormLabel } from '@ui/inputs/FormLabel'
 import { HStack } from '@ui/primitives/Stack'
 import { SelectField } from '@ui/selects/SelectField'
 import { SwitchField } from '@ui/selects/SwitchField'
+import { Text } from '@ui/text/Text'
 
-import { getCustomerFieldName } from './getCustomerFieldName'
+import { getCustomerFieldName } from './customerFieldValues'
 
 interface CustomerFormFieldProps {
   field: CustomerField
@@ -57,7 +58,10 @@ export function CustomerFormField({ field, ageRestrictions = [] }: CustomerFormF
           {...common}
           useFormLabel
           rules={{ required }}
-          items={(dropdownOptions ?? []).map(({ value }) => ({ key: value, content: value }))}
+          items={(dropdownOptions ?? []).map(({ value }) => ({
+            key: value,
+            content: color => <Text color={color}>{value}</Text>,
+          }))}
         />
       )
     case CustomerFieldDtoType.Date:

@@ -4,8 +4,8 @@ import {
   type CustomerFieldValues,
   extractCustomerFieldValues,
   getCustomerFieldDefaults,
+  getCustomerFieldName,
 } from './customerFieldValues'
-import { getCustomerFieldName } from './getCustomerFieldName'
 
 const moment = new Date(2025, 2, 3, 14, 30)
 

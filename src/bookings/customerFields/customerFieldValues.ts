@@ -4,7 +4,10 @@ import { API_DATE_FORMAT, API_DATE_TIME_WITH_TIMEZONE_FORMAT } from '@/api/core/
 import { CustomerFieldDtoType } from '@/api/enumerations/generated'
 import type { CustomerField } from '@/api/records/hosts'
 
-import { getCustomerFieldName } from './getCustomerFieldName'
+const CUSTOMER_FIELD_PREFIX = 'customer-field-'
+
+/** The name of a host's field in a form. */
+export const getCustomerFieldName = (id: number) => CUSTOMER_FIELD_PREFIX + id
 
 /** By the field's name in the form. A field that nobody has touched has no value. */
 export type CustomerFieldValues = Record<string, string | number | boolean | Date | undefined>

@@ -1,9 +1,12 @@
 import { View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
-import { EventCardDayMarker } from './EventCardDayMarker'
 import { getDaysOfWeekLetters } from './getDaysOfWeekLetters'
 
 /** The week with the days on which something takes place; 0 is Sunday. */
@@ -17,6 +20,25 @@ export function EventCardDaysOfWeek({ daysOfWeek }: { daysOfWeek: readonly numbe
   )
 }
 
+function EventCardDayMarker({ text, isActive }: { text: string; isActive: boolean }) {
+  return (
+    <View style={[styles.day, isActive && styles.active]}>
+      <Text variant="caption2" color={isActive ? onPrimary : COLORS.darkAlpha[400]}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
 const styles = createStyles({
   week: { width: '50%', flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', gap: SPACES[2] },
+  day: {
+    width: SPACES[16],
+    height: SPACES[16],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS_PX.full,
+    backgroundColor: COLORS.gray[100],
+  },
+  active: { backgroundColor: COLORS.primary[500] },
 })

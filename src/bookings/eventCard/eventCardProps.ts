@@ -52,7 +52,7 @@ export interface EventCardProps {
   ctaButton?: EventCardButton
   onCardPress?: () => void
   horizontal?: boolean
-  width?: number
+  width?: '100%'
   height?: number
   withShadow?: boolean
 }

@@ -13,7 +13,6 @@ import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { DatePickerField } from '@ui/form/DatePickerField'
 import { EmailInputField } from '@ui/form/EmailInputField'
-import { TextInputField } from '@ui/form/TextInputField'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { VStack } from '@ui/primitives/Stack'
 import { COLORS } from '@ui/theme/colors'
@@ -23,6 +22,7 @@ import type { AdditionalTicket } from './additionalTicket'
 import { type AgeRestriction, createValidateAgeRestrictionsOnDateOfBirthField } from './ageRestrictions'
 import { findEmailFault, normalizeEmail } from './guestEmail'
 import type { GuestActions } from './guestTickets'
+import { PersonNameFields } from './PersonNameFields'
 
 type GuestFormValues = Pick<AdditionalTicket, 'firstName' | 'lastName' | 'email'> & { dateOfBirth?: Date }
 
@@ -71,6 +71,8 @@ export function GuestForm({
       { hostId, userEmail },
       {
         onSuccess: ({ memberId }) => {
+          // Who has left meanwhile brings nobody.
+          if (!navigation.isFocused()) return
           const data: AdditionalTicket = {
             firstName,
             lastName,
@@ -100,17 +102,7 @@ export function GuestForm({
     >
       <FormProvider {...form}>
         <VStack gap={SPACES[16]}>
-          <TextInputField
-            name="firstName"
-            label={t('First name')}
-            rules={{ required: { value: true, message: t('First name is required') } }}
-            nativeInputProps={{ autoFocus: true }}
-          />
-          <TextInputField
-            name="lastName"
-            label={t('Last name')}
-            rules={{ required: { value: true, message: t('Last name is required') } }}
-          />
+          <PersonNameFields autoFocus />
           <EmailInputField name="email" />
           {ageRestrictions.length > 0 && (
             <DatePickerField
@@ -134,6 +126,8 @@ export function GuestForm({
               schema="danger"
               leadingIcon={PlavernIcon.DeleteOutline_20}
               onPress={() => {
+                // The second of two quick presses would remove the next guest.
+                if (!navigation.isFocused()) return
                 removeTicket({ ticketNumber })
                 navigation.goBack()
               }}

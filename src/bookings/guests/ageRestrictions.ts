@@ -13,7 +13,7 @@ export type AgeRestriction = {
 }
 
 /** By calendar days: who has the birthday on that day is a year older, whatever the hour. */
-export const getAgeAt = (dateOfBirth: Date, day: Date) =>
+const getAgeAt = (dateOfBirth: Date, day: Date) =>
   dayjs(day).startOf('day').diff(dayjs(dateOfBirth).startOf('day'), 'year')
 
 type HostT = ReturnType<typeof useHostTranslation>['t']

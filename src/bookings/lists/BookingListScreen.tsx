@@ -7,7 +7,7 @@ import { MemberEventCard, type MemberEventCardProps } from '@/bookings/memberEve
 import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
 import { useEventCardPressHandler } from '@/bookings/memberEvents/useEventCardPressHandler'
 import type { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
-import { getEventKey } from '@/bookings/rules/getEventKey'
+import { getEventKey } from '@/bookings/rules/memberEventKinds'
 
 interface BookingListScreenProps extends Pick<MemberEventCardProps, 'showHost' | 'isChildSelectorActive'> {
   type: MemberEventsType

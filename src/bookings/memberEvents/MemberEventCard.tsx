@@ -5,7 +5,10 @@ import { MemberEventType, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enum
 import type { MemberEvent } from '@/api/records/memberEvents'
 import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
-import type { BookingCancellationPayload } from '@/bookings/cancellation/cancellableMember'
+import {
+  type BookingCancellationPayload,
+  getEventCancellableMembers,
+} from '@/bookings/cancellation/cancellableMember'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
 import { isAppointmentCancellable, isSessionCancellable } from '@/bookings/rules/cancellability'
@@ -18,8 +21,6 @@ import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTime
 import { getEventCardPressParams, type EventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
 import { getEventState } from '@/bookings/rules/getEventState'
 import { getEventId, isSessionEvent } from '@/bookings/rules/memberEventKinds'
-
-import { getCancellableMembers } from './getCancellableMembers'
 
 export interface MemberEventCardProps extends Partial<Omit<EventCardProps, 'onCardPress'>> {
   event: MemberEvent
@@ -77,7 +78,8 @@ export function MemberEventCard({
         colorScheme: getEventButtonColorScheme(state),
         onPress:
           onButtonPress &&
-          (() => onButtonPress({ cancellableMembers: getCancellableMembers(event), hostId: event.host.id })),
+          (() =>
+            onButtonPress({ cancellableMembers: getEventCancellableMembers(event), hostId: event.host.id })),
       }}
       {...card}
     />

@@ -26,7 +26,7 @@ export const useEventCardPressHandler = (shouldGoBackFirst = false) => {
       navigation.navigate(Screens.HOST, {
         hostId,
         screen: Screens.APPOINTMENT_DETAIL,
-        params: { appointmentReservationId, showHeroImageSkeleton: hasImage },
+        params: { appointmentReservationId },
       })
     }
   }

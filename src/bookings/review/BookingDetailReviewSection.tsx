@@ -3,9 +3,11 @@ import { useTranslation } from 'react-i18next'
 import type { CustomerReview } from '@/api/records/reviews'
 import { StarRating } from '@/components/rating/StarRating'
 import { TitledSection } from '@ui/cards/TitledSection'
+import { repeat } from '@ui/lists/repeat'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { Text } from '@ui/text/Text'
-
-import { BookingDetailReviewSectionSkeleton } from './BookingDetailReviewSectionSkeleton'
+import { SPACES } from '@ui/theme/spaces'
 
 interface BookingDetailReviewSectionProps {
   existingReview?: CustomerReview | null
@@ -22,5 +24,17 @@ export function BookingDetailReviewSection({ existingReview, isLoading }: Bookin
       <StarRating rating={existingReview.grade} />
       {!!existingReview.comment && <Text>{existingReview.comment}</Text>}
     </TitledSection>
+  )
+}
+
+function BookingDetailReviewSectionSkeleton() {
+  return (
+    <VStack gap={SPACES[8]}>
+      <Skeleton height={SPACES[22]} width="20%" />
+      <HStack justifyContent="space-around">
+        {repeat(<Skeleton height={SPACES[28]} width={SPACES[28]} />, 5)}
+      </HStack>
+      <Skeleton height={SPACES[22]} width="50%" />
+    </VStack>
   )
 }

@@ -17,3 +17,7 @@ export const getEventId = ({ event }: { event: MemberEvent }) => {
       return event.appointmentWaitlistRequestId
   }
 }
+
+/** Tells the entries of a list apart: a booking and an appointment can have the same id. */
+export const getEventKey = ({ event }: { event: MemberEvent }) =>
+  `${event.type}-${getEventId({ event })}-${event.startsAt}`

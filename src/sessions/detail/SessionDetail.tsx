@@ -1,16 +1,32 @@
+import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
+import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
+import { useFirstTags } from '@/components/detail/TagsSection'
+import { useHostContext } from '@/host/context/HostContext'
+import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 
-import { SessionDetailContent } from './SessionDetailContent'
+import { SESSION_TAGS, SessionDetailContent } from './SessionDetailContent'
 import { SessionDetailContextProvider } from './SessionDetailContextProvider'
+import { useBasicSession } from './useBasicSession'
 
 /** One session of the host, and the next step that fits the member's standing. */
 export function SessionDetail() {
-  const params = useScreenParams(Screens.SESSION_DETAIL)
+  const { showHeroImageSkeleton, ...opened } = useScreenParams(Screens.SESSION_DETAIL)
+  const { sessionId } = opened
+  const { hostId } = useHostContext()
+  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
+  const { data, isError, refetch } = useBasicSession(sessionId, childIds)
+  // Asked for together with the session.
+  useFirstTags({ hostId, sessionId, types: SESSION_TAGS })
 
-  return (
-    <SessionDetailContextProvider {...params}>
-      <SessionDetailContent />
-    </SessionDetailContextProvider>
-  )
+  if (data) {
+    return (
+      <SessionDetailContextProvider {...opened} basicSession={data} childIds={childIds}>
+        <SessionDetailContent />
+      </SessionDetailContextProvider>
+    )
+  }
+  if (isError) return <DetailLoadFailed onRetry={() => void refetch()} />
+  return <BaseDetailSkeleton showHeroImage={showHeroImageSkeleton} showProperties />
 }

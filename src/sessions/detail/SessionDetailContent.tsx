@@ -25,11 +25,12 @@ import { SessionDetailFeaturedMembershipsSection } from './memberships/SessionDe
 import { BookableMemberSection } from './people/BookableMemberSection'
 import { RelatedWorkoutSection } from './people/RelatedWorkoutSection'
 import { SessionSpotSection } from './people/SessionSpotSection'
-import { CourseScheduleSection } from './schedules/CourseScheduleSection'
-import { SemesterScheduleSection } from './schedules/SemesterScheduleSection'
+import { CourseScheduleSection, SemesterScheduleSection } from './facts/ScheduleSections'
 import { useSessionDetail } from './SessionDetailContext'
 import { SessionDetailCTA } from './SessionDetailCTA'
 import { useSessionCallToAction } from './useSessionCallToAction'
+
+export const SESSION_TAGS = [TagTypes.SESSION]
 
 export function SessionDetailContent() {
   const { t } = useHostTranslation()
@@ -92,8 +93,6 @@ export function SessionDetailContent() {
     </BaseDetailView>
   )
 }
-
-const SESSION_TAGS = [TagTypes.SESSION]
 
 /** Only for those who are booked to take part online. */
 function SessionStreamInfo() {

@@ -6,55 +6,36 @@ import { getSessionCompatibleBoughtMemberships } from '@/api/operations/boughtMe
 import { QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { BasicSession } from '@/api/records/sessions'
-import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
-import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
-import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import type { RouteParams } from '@/navigation/params'
 import type { Screens } from '@/navigation/screens'
 import { useHostHasBoughtMembershipsWithGuestPasses } from '@/sessions/list/useHostHasBoughtMembershipsWithGuestPasses'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { useBookingReview } from '@/bookings/review/useBookingReview'
 import { isSessionCancellable } from '@/bookings/rules/cancellability'
 import { getIsBookAgainActiveForSession, getSessionStanding } from '@/bookings/rules/sessionState'
 
 import { getBookedAccounts } from './getBookedAccounts'
 import { SessionDetailContext } from './SessionDetailContext'
-import { useBasicSession } from './useBasicSession'
 
-type SessionDetailContextProviderProps = PropsWithChildren<RouteParams[typeof Screens.SESSION_DETAIL]>
-
-/** Loads a session of the current host, and works out what it is for the member. */
-export function SessionDetailContextProvider({
-  showHeroImageSkeleton,
-  ...props
-}: SessionDetailContextProviderProps) {
-  const { hostId } = useHostContext()
-  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
-  const { basicSession, isError, refetch, judgedAt } = useBasicSession(props.sessionId, childIds)
-
-  if (basicSession) {
-    return <LoadedSession {...props} basicSession={basicSession} judgedAt={judgedAt} childIds={childIds} />
+type SessionDetailContextProviderProps = PropsWithChildren<
+  Omit<RouteParams[typeof Screens.SESSION_DETAIL], 'showHeroImageSkeleton'> & {
+    basicSession: BasicSession
+    /** The children for whom the member looks at the host. */
+    childIds: number[]
   }
-  if (isError) return <DetailLoadFailed onRetry={() => void refetch()} />
-  return <BaseDetailSkeleton showHeroImage={showHeroImageSkeleton} showProperties />
-}
+>
 
-type LoadedSessionProps = SessionDetailContextProviderProps & {
-  basicSession: BasicSession
-  judgedAt: number
-  childIds: number[]
-}
-
-function LoadedSession({
+/** Works out what a session is for the member. */
+export function SessionDetailContextProvider({
   sessionId,
   hybridOnlineSessionId,
   bookedForMember,
   basicSession,
-  judgedAt,
   childIds,
   children,
-}: LoadedSessionProps) {
+}: SessionDetailContextProviderProps) {
+  const now = useNowByMinute()
   const { memberId } = useAuth().user
   const { host } = useHost()
   const { hasActiveGuestPassMemberships = false } = useHostHasBoughtMembershipsWithGuestPasses()
@@ -70,11 +51,11 @@ function LoadedSession({
         hasActiveGuestPassMemberships,
       }),
     },
-    judgedAt,
+    now,
   )
   const accounts = getBookedAccounts({ session: basicSession, sessionId, openedBooking: bookedForMember })
   const { bookedForMembers } = accounts
-  const isInPast = judgedAt > Date.parse(basicSession.endsAt)
+  const isInPast = now > Date.parse(basicSession.endsAt)
   const reviewedBookingId =
     (bookedForMembers.find(({ member }) => member.id === memberId) ?? bookedForMembers[0])
       ?.sessionBookingId ?? undefined
@@ -101,7 +82,7 @@ function LoadedSession({
         reviewedBookingId,
         ...review,
         isInPast,
-        isCancellable: isSessionCancellable({ session: basicSession }, judgedAt),
+        isCancellable: isSessionCancellable({ session: basicSession }, now),
         hostSelectedMemberChildren: childIds,
         hybridOnlineSessionId,
       }}

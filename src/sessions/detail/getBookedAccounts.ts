@@ -18,10 +18,8 @@ type AccountLists = { bookedForMembers: BookedAccount[]; waitlistMembers: Booked
 
 type SessionHalves = Pick<BasicSession, 'id' | 'inPerson' | 'onlineSessionId'>
 
-export const getIsOnlineSession = (
-  bookedSessionId: number,
-  { id, inPerson, onlineSessionId }: SessionHalves,
-) => (onlineSessionId ? onlineSessionId === bookedSessionId : id === bookedSessionId && !inPerson)
+const getIsOnlineSession = (bookedSessionId: number, { id, inPerson, onlineSessionId }: SessionHalves) =>
+  onlineSessionId ? onlineSessionId === bookedSessionId : id === bookedSessionId && !inPerson
 
 type BookedAccountsInput = {
   session: SessionHalves & Pick<BasicSession, 'sessionMemberStatuses'>

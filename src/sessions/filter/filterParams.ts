@@ -6,7 +6,7 @@ import { convertToPersistedFilter, FilterItemType, type SessionFilter } from './
 export type SpecialSessionType = SessionType | null
 
 /** What a filter adds to the request of a session list. An empty list is left out, never sent. */
-export type HostSessionFilterParams = {
+type HostSessionFilterParams = {
   locationIds?: number[]
   teacherIds?: number[]
   tagIds?: number[]

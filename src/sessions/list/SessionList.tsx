@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
@@ -18,6 +19,8 @@ import { getIsBookAgainActiveForSession } from '@/bookings/rules/sessionState'
 import { SessionFilterBar } from '@/sessions/schedule/SessionFilterBar'
 import { getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
 import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
+import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderContext'
+import { useScrollSharedValue } from '@ui/collapsing-header/ScrollSharedValueContext'
 import { useScrollUpOnEmptyData } from '@ui/collapsing-header/useScrollUpOnEmptyData'
 import { InfiniteList } from '@ui/lists/InfiniteList'
 import { DEFAULT_LIST_ITEM_SPACING } from '@ui/lists/listSpacing'
@@ -26,7 +29,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
-import { ShownHeadersPadding } from './ShownHeadersPadding'
+import { useCollapseDistance } from './useCollapseDistance'
 import { useHostHasBoughtMembershipsWithGuestPasses } from './useHostHasBoughtMembershipsWithGuestPasses'
 import { useHostSessions } from './useHostSessions'
 import { useSessionCardActions } from './useSessionCardActions'
@@ -49,7 +52,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const { hasActiveGuestPassMemberships = false, query: guestPassQuery } =
     useHostHasBoughtMembershipsWithGuestPasses()
   const sessionQuery = useHostSessions(type)
-  const { data, isPending, isFetching, refetch } = sessionQuery
+  const { data, isPending, isFetching, isLoadingError, refetch } = sessionQuery
   const cardActions = useSessionCardActions()
 
   const sessions = data?.pages.flatMap(({ payload }) => payload) ?? []
@@ -95,7 +98,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
             isLoading || sessions.length === 0 ? ShownHeadersPadding : CollapsibleListPaddingHeader
           }
           ListEmptyComponent={
-            data ? <NoSessions type={type} /> : <LoadFailed onRetry={() => void refetch()} />
+            isLoadingError ? <LoadFailed onRetry={() => void refetch()} /> : <NoSessions type={type} />
           }
           contentContainerStyle={[styles.rows, { minHeight }]}
           isLoading={isLoading}
@@ -114,6 +117,19 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
       />
     </>
   )
+}
+
+/** What can't scroll begins right below the headers, wherever the last list has left them. */
+function ShownHeadersPadding() {
+  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
+  const { scrollValue } = useScrollSharedValue()
+  const collapseDistance = useCollapseDistance()
+  const style = useAnimatedStyle(() => ({
+    paddingTop:
+      totalAnimatedHeaderHeight.get() - Math.min(Math.max(0, scrollValue.get()), collapseDistance.get()),
+  }))
+
+  return <Animated.View style={style} />
 }
 
 function NoSessions({ type }: { type: SpecialSessionType }) {

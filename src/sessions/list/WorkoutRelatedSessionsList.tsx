@@ -1,6 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
-
 import { useAuth } from '@/api/auth/AuthContext'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import { getWorkoutCompatibleHostSessions } from '@/api/operations/sessionsOfHost'
@@ -10,15 +7,15 @@ import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { getIsBookAgainActiveForSession } from '@/bookings/rules/sessionState'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { PagedList } from '@/components/lists/PagedList'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { InfiniteList } from '@ui/lists/InfiniteList'
-import { createStyles } from '@ui/styles/createStyles'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
+import { Box } from '@ui/primitives/Box'
+import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
@@ -29,7 +26,6 @@ const BOTTOM_SPACE = 50
 /** The host's sessions that go with a workout. */
 export function WorkoutRelatedSessionsList() {
   const { t } = useHostTranslation()
-  const navigation = useNavigation()
   const { workoutId } = useScreenParams(Screens.WORKOUT_RELATED_SESSIONS)
   const { user } = useAuth()
   const { timezone } = useHostContext()
@@ -41,37 +37,33 @@ export function WorkoutRelatedSessionsList() {
     { getNextPageParam: getNextPaginationParam, useReadonlyConnection: true },
   )
 
-  const title = t('Related sessions', { wording: ['session'] })
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useScreenTitle(t('Related sessions', { wording: ['session'] }))
 
-  if (sessions.isLoadingError) return <LoadFailed onRetry={() => void sessions.refetch()} />
   return (
-    <InfiniteList
-      {...toListPaging(sessions)}
-      data={sessions.data?.pages.flatMap(({ payload }) => payload)}
-      keyExtractor={session => String(getSessionIds(session).sessionId)}
-      renderItem={({ item: session }) => (
-        <ListSessionCard
-          session={session}
-          hostId={hostId}
-          memberId={user.memberId}
-          isBookAgainActive={getIsBookAgainActiveForSession({
-            isChildSelectorActive: false,
-            host,
-            session,
-            hasActiveGuestPassMemberships: false,
-          })}
-          showSpotsRemaining={host?.showSpotsRemaining}
-          {...cardActions}
-        />
-      )}
-      ListEmptyComponent={<EmptyEventCard label={t('No available sessions')} />}
-      loadingSkeleton={<EventCardSkeleton />}
-      style={styles.list}
-      safeAreaBottom
-      extraBottomSpace={BOTTOM_SPACE}
-    />
+    <Box flex={1} paddingH={SPACES[24]} backgroundColor={COLORS.gray[100]}>
+      <PagedList
+        query={sessions}
+        items={sessions.data?.pages.flatMap(({ payload }) => payload)}
+        keyExtractor={session => String(getSessionIds(session).sessionId)}
+        renderItem={({ item: session }) => (
+          <ListSessionCard
+            session={session}
+            hostId={hostId}
+            memberId={user.memberId}
+            isBookAgainActive={getIsBookAgainActiveForSession({
+              isChildSelectorActive: false,
+              host,
+              session,
+              hasActiveGuestPassMemberships: false,
+            })}
+            showSpotsRemaining={host?.showSpotsRemaining}
+            {...cardActions}
+          />
+        )}
+        ListEmptyComponent={<EmptyEventCard label={t('No available sessions')} />}
+        loadingSkeleton={<EventCardSkeleton />}
+        extraBottomSpace={BOTTOM_SPACE}
+      />
+    </Box>
   )
 }
-
-const styles = createStyles({ list: { paddingHorizontal: SPACES[24] } })

@@ -5,12 +5,11 @@ import { QUERY_HOST_SESSIONS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
-import type { SpecialSessionType } from '@/sessions/filter/filterParams'
+import { getHostSessionFilterParams, type SpecialSessionType } from '@/sessions/filter/filterParams'
 import { useSessionFilter } from '@/sessions/filter/SessionFilterContext'
-import { useHostSessionFilterParams } from '@/sessions/filter/useHostSessionFilterParams'
-import { getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
+import { useSelectedHomeLocationIds } from '@/sessions/filter/useSelectedHomeLocationIds'
+import { getSessionWindow, getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
 import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
-import { useHostSessionTimeframeParams } from '@/sessions/schedule/useHostSessionTimeframeParams'
 
 /** The host's sessions in the page's timeframe, as the member's filter and choices narrow them. */
 export const useHostSessions = (type: SpecialSessionType) => {
@@ -19,7 +18,7 @@ export const useHostSessions = (type: SpecialSessionType) => {
   const { isLoading: isFilterLoading } = useSessionFilter()
   const { timeframe } = useSessionTimeframe()
   const filterParams = useHostSessionFilterParams(type)
-  const windowParams = useHostSessionTimeframeParams(type)
+  const timeframeParams = useHostSessionTimeframeParams(type)
 
   const childMemberIds = getHostSelectedMemberChildren(hostId)
   // A day shows all that there is; the lists of special kinds only what can still be booked.
@@ -46,7 +45,7 @@ export const useHostSessions = (type: SpecialSessionType) => {
       ...bookableOnly,
       ...filterParams,
       ...(childMemberIds.length > 0 && { childMemberIds }),
-      ...windowParams,
+      ...timeframeParams,
       ...(type && { sessionType: type }),
     })),
     {
@@ -55,4 +54,15 @@ export const useHostSessions = (type: SpecialSessionType) => {
       getNextPageParam: getNextPaginationParam,
     },
   )
+}
+
+const useHostSessionFilterParams = (specialSessionType: SpecialSessionType) => {
+  const { filter } = useSessionFilter()
+  return getHostSessionFilterParams(filter, useSelectedHomeLocationIds(), specialSessionType)
+}
+
+const useHostSessionTimeframeParams = (specialSessionType: SpecialSessionType) => {
+  const { timezone, defaultTimezone } = useHostContext()
+  const { timeframe, now } = useSessionTimeframe()
+  return getSessionWindow({ timeframe, specialSessionType, timezone, defaultTimezone, now })
 }

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 import type { HostSession } from '@/api/records/sessions'
+import { getIsEventButtonDisabled } from '@/bookings/rules/eventButton'
+import { getSessionEventState } from '@/bookings/rules/sessionState'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
 import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import { useHostTabs } from '@/host/tabs/useHostTabs'
@@ -12,11 +14,17 @@ import { useCollapsibleHeader } from '@ui/collapsing-header/CollapsibleHeaderCon
 import { useScrollSharedValue } from '@ui/collapsing-header/ScrollSharedValueContext'
 import type { ListViewHandle } from '@ui/platform/scroll/listViewTypes'
 
-import { getFirstBookableIndex } from './getFirstBookableIndex'
 import { useCollapseDistance } from './useCollapseDistance'
 
 /** Leaves the strip of days, and a glimpse of the session before, above the one scrolled to. */
 const SPACE_ABOVE = 100
+
+/** The position of the first session that can still be booked; -1 when there is none. */
+const getFirstBookableIndex = (sessions: readonly Pick<HostSession, 'sessionStatus'>[]) =>
+  sessions.findIndex(
+    ({ sessionStatus }) =>
+      !getIsEventButtonDisabled(getSessionEventState({ sessionStatuses: sessionStatus }), false),
+  )
 
 type MorePages = { hasNextPage: boolean; fetchNextPage: () => Promise<unknown> }
 

@@ -1,14 +1,15 @@
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
+import { CollapsibleStrip } from '@/host/tabs/CollapsibleStrip'
 import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import type { HostSessionsTabs } from '@/navigation/hostTabs'
-import {
-  CollapsibleHeaderContextProvider,
-  useCollapsibleHeader,
-} from '@ui/collapsing-header/CollapsibleHeaderContext'
-import { BADGED_TAB_BAR_HEIGHT } from '@ui/tabs/BadgedTabBar'
+import type { SpecialSessionType } from '@/sessions/filter/filterParams'
+import { SessionList } from '@/sessions/list/SessionList'
+import { DateSelect } from '@ui/dates/DateSelect'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
-import { Schedule } from './Schedule'
+import { SessionMonthSelect } from './SessionMonthSelect'
+import { useSessionTimeframe } from './SessionTimeframeContext'
+import { SessionTimeframeContextProvider } from './SessionTimeframeContextProvider'
 import { sessionTypesByTab, useScheduleTabs } from './useScheduleTabs'
 
 const renderScene = ({ route }: SceneProps) => (
@@ -17,17 +18,31 @@ const renderScene = ({ route }: SceneProps) => (
 
 /** The host's sessions: a schedule by day, and one by month for each special kind. */
 export function HostSessions() {
-  const { totalAnimatedHeaderHeight } = useCollapsibleHeader()
   const { setSubTabIndex } = useHostTabNavigator()
   const tabs = useScheduleTabs()
 
+  return <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} onIndexChange={setSubTabIndex} />
+}
+
+/** One page of the schedule: all sessions day by day, or those of one special kind month by month. */
+function Schedule({ sessionType }: { sessionType: SpecialSessionType }) {
   return (
-    <CollapsibleHeaderContextProvider
-      topOffsetValue={totalAnimatedHeaderHeight}
-      shouldStickToTop
-      expectedHeight={tabs.length > 1 ? BADGED_TAB_BAR_HEIGHT : 0}
-    >
-      <CollapsibleBadgedTabBar tabRoutes={tabs} renderScene={renderScene} onIndexChange={setSubTabIndex} />
-    </CollapsibleHeaderContextProvider>
+    <SessionTimeframeContextProvider>
+      <CollapsibleStrip strip={sessionType ? <SessionMonthSelect /> : <ScheduleDateSelect />}>
+        <SessionList type={sessionType} />
+      </CollapsibleStrip>
+    </SessionTimeframeContextProvider>
+  )
+}
+
+function ScheduleDateSelect() {
+  const { timeframe, selectDate, openedAt } = useSessionTimeframe()
+
+  return (
+    <DateSelect
+      minDate={openedAt.startOf('week')}
+      selectedDate={timeframe.date ?? openedAt}
+      onSelect={day => selectDate(day)}
+    />
   )
 }

@@ -1,6 +1,6 @@
 import type { AppointmentService } from '@/api/records/appointments'
 
-export type ServiceGroup = {
+type ServiceGroup = {
   /** Nothing for the services without a category. */
   category?: { id: number; name: string }
   services: AppointmentService[]

@@ -13,7 +13,7 @@ type PricedService = Pick<
 export const getServicePrice = ({ priceData, priceInCurrency }: PricedService) =>
   priceData?.price ?? priceInCurrency
 
-export type Deposit = {
+type Deposit = {
   /** Counts only without an amount. */
   percentage?: number
   amount: number

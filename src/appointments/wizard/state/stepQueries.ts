@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 import { AppointmentCheckoutFlowParts } from '@/api/enumerations/entities'
-import { getTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
+import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 
 import type { WizardHost, WizardState } from './wizardState'
 import { getFlowOrder } from './wizardSteps'
@@ -28,7 +28,7 @@ const getEarlierChoices = (
 const getServiceQuery = ({ board, service, addons }: WizardState) => ({
   boardId: board?.id ?? 0,
   serviceId: service?.id,
-  durationInMinutes: getTotalDuration(service?.minDurationInMinutes ?? 0, addons),
+  durationInMinutes: getAppointmentTotalDuration(service?.minDurationInMinutes ?? 0, addons),
 })
 
 const getAddonIds = ({ addons }: WizardState) => (addons.length > 0 ? addons.map(({ id }) => id) : undefined)

@@ -11,7 +11,7 @@ export const useMatchingReservation = (wizard: WizardState) => {
     wizard.activeStep === WizardStep.FINISH && wizard.board && wizard.service && wizard.time,
   )
   const query = getMatchingReservationQuery(wizard)
-  const { data, isError, isFetching } = usePlavernQuery(
+  const { data, isSuccess, isFetching } = usePlavernQuery(
     [QUERY_APPOINTMENT_MATCHING_RESERVATION, query],
     getAppointmentBoardServiceMatchingReservation(query),
     { enabled: isAsked },
@@ -19,7 +19,7 @@ export const useMatchingReservation = (wizard: WizardState) => {
 
   return {
     // An answer to another question, or to none, would take the member to the wrong hour.
-    existingReservation: isAsked && !isError ? (data ?? undefined) : undefined,
+    existingReservation: isAsked && isSuccess ? (data ?? undefined) : undefined,
     isFetching: isAsked && isFetching,
   }
 }

@@ -132,6 +132,10 @@ it.each<[string, WizardState, WizardChange, string, string]>([
   expect(changed.activeStep).toBe(activeStep)
 })
 
+it('knows when a time that is chosen again has been taken meanwhile', () => {
+  expect(chooseTime({ ...ten, isTaken: true })(full, host).time?.isTaken).toBe(true)
+})
+
 it('chooses what is the only choice, and leaves who comes back to it alone', () => {
   const asked = { ...full, venue: undefined, staff: [], service: serviceOf({ isMultiStaff: true }) }
 

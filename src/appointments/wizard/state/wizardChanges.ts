@@ -60,6 +60,14 @@ const clearAfter =
     }
   }
 
+/** Chosen again it counts as it is now, and what came after it stays. */
+const take =
+  (step: WizardStep, choice: Partial<WizardState>, isSame: boolean): WizardChange =>
+  (wizard, host) => {
+    const changed = { ...wizard, ...choice }
+    return isSame ? changed : clearAfter(step)(changed, host)
+  }
+
 /** On to the next step where there is something to choose. */
 export const leaveStep =
   (step: WizardStep): WizardChange =>
@@ -79,8 +87,7 @@ export const chooseService =
   (wizard, host) => {
     const guests = limitGuests(wizard.guests, getMostGuests(service))
     const isSame = service.id === wizard.service?.id
-    const changed = isSame ? wizard : clearAfter(SERVICE)({ ...wizard, service, guests }, host)
-    return leaveStep(SERVICE)(changed, host)
+    return inTurn(take(SERVICE, { service, guests }, isSame), leaveStep(SERVICE))(wizard, host)
   }
 
 export const chooseAddons =
@@ -89,7 +96,7 @@ export const chooseAddons =
     const isSame =
       addons.length === wizard.addons.length &&
       addons.every(({ id }) => wizard.addons.some(chosen => chosen.id === id))
-    return isSame ? wizard : clearAfter(ADDONS)({ ...wizard, addons }, host)
+    return take(ADDONS, { addons }, isSame)(wizard, host)
   }
 
 export const skipAddons = inTurn(wizard => ({ ...wizard, addons: [] }), leaveStep(ADDONS))
@@ -106,16 +113,13 @@ export const skipGuests = inTurn(
 export const chooseVenue =
   (venue: AppointmentVenue): WizardChange =>
   (wizard, host) =>
-    leaveStep(VENUE)(
-      venue.id === wizard.venue?.id ? wizard : clearAfter(VENUE)({ ...wizard, venue }, host),
-      host,
-    )
+    inTurn(take(VENUE, { venue }, venue.id === wizard.venue?.id), leaveStep(VENUE))(wizard, host)
 
 /** With `isFinal` the wizard moves on once as many are chosen as the service needs. */
 export const chooseStaff =
   (staff: AppointmentStaff[], { isFinal }: { isFinal: boolean }): WizardChange =>
   (wizard, host) => {
-    const changed = haveSameIds(staff, wizard.staff) ? wizard : clearAfter(STAFF)({ ...wizard, staff }, host)
+    const changed = take(STAFF, { staff }, haveSameIds(staff, wizard.staff))(wizard, host)
     return isFinal && staff.length === getStaffCount(wizard.service)
       ? leaveStep(STAFF)(changed, host)
       : changed
@@ -128,10 +132,7 @@ export const chooseDay =
 export const chooseTime =
   (time: AppointmentAvailableTime): WizardChange =>
   (wizard, host) =>
-    leaveStep(TIME)(
-      time.value === wizard.time?.value ? wizard : clearAfter(TIME)({ ...wizard, time }, host),
-      host,
-    )
+    inTurn(take(TIME, { time }, time.value === wizard.time?.value), leaveStep(TIME))(wizard, host)
 
 /** A time together with those who can come then. Whichever step comes first must not clear the other. */
 export const chooseStaffAndTime =

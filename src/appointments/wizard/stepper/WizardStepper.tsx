@@ -24,7 +24,6 @@ export function WizardStepper() {
   const { t } = useTranslation()
   const { wizard, existingReservation, change, ...derived } = useAppointmentWizard()
   const { rows, rowsDone, isFinished } = getStepperRows({ wizard, ...derived })
-  const { numberOfAttendees: taken = 0, maxAttendeeCapacity: total = 0 } = existingReservation ?? {}
 
   return (
     <View>
@@ -51,12 +50,17 @@ export function WizardStepper() {
           ))}
         </VStack>
       </HStack>
-      <ExpandingView visible={isFinished && existingReservation !== undefined}>
-        <Box paddingH={SPACES[24]} paddingV={SPACES[12]} backgroundColor={COLORS.primary[100]}>
-          <Text variant="footnote" color={COLORS.primary[500]}>
-            {t('{{taken}}/{{total}} spots are already taken at this time', { taken, total })}
-          </Text>
-        </Box>
+      <ExpandingView visible={existingReservation !== undefined}>
+        {existingReservation && (
+          <Box paddingH={SPACES[24]} paddingV={SPACES[12]} backgroundColor={COLORS.primary[100]}>
+            <Text variant="footnote" color={COLORS.primary[500]}>
+              {t('{{taken}}/{{total}} spots are already taken at this time', {
+                taken: existingReservation.numberOfAttendees,
+                total: existingReservation.maxAttendeeCapacity,
+              })}
+            </Text>
+          </Box>
+        )}
       </ExpandingView>
     </View>
   )

@@ -25,8 +25,20 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import type { TimeStaffPayload } from './timeStaffPayload'
-import { toggleStaff } from './toggleStaff'
+import type { getTimeStaffQuery } from '../state/stepQueries'
+
+export type TimeStaffPayload = {
+  hostId: number
+  /** Who is asked for. */
+  query: ReturnType<typeof getTimeStaffQuery>
+  /** The zone in which the sheet's title tells the time. */
+  timezone: string
+  staffCount: number
+  /** Otherwise the sheet only shows who has time. */
+  canChoose: boolean
+  /** Ids of staff records. */
+  chosenIds: number[]
+}
 
 /** Who has time at one of the offered times, to choose from or only to see. */
 export function TimeStaffSheet({ sheetId, payload }: SheetViewProps<TimeStaffPayload>) {
@@ -111,6 +123,14 @@ function TimeStaffChoice({
       </VStack>
     </>
   )
+}
+
+/** One person takes the other's place; two are chosen and unchosen one by one. */
+const toggleStaff = (chosen: AppointmentStaff[], staff: AppointmentStaff, staffCount: number) => {
+  if (staffCount === 1) return [staff]
+  const others = chosen.filter(({ teacherId }) => teacherId !== staff.teacherId)
+  if (others.length < chosen.length) return others
+  return chosen.length < staffCount ? [...chosen, staff] : chosen
 }
 
 const LIST_HEIGHT = 400

@@ -53,7 +53,7 @@ export function TimeStep() {
         startDate={today}
         value={dayjs(day)}
         daysShownInAdvance={daysShownInAdvance}
-        onChange={date => date && change(chooseDay(date.toDate()))}
+        onChange={date => date && !date.isSame(day, 'day') && change(chooseDay(date.toDate()))}
       />
       <WizardOptions
         isLoading={isFetching}

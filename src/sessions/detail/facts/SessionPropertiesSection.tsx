@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next'
 import type { SessionLocationInfo } from '@/api/records/sessions'
 import { PropertiesSection } from '@/components/detail/PropertiesSection'
 import { formatDateRange } from '@/components/formatting/formatDateRange'
-import { getFullAddress } from '@/components/maps/getFullAddress'
 import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
@@ -70,3 +69,6 @@ function AddressItem({ locationInfo }: { locationInfo: SessionLocationInfo }) {
     item
   )
 }
+
+const getFullAddress = ({ locationName, address, zipCode, city, country }: SessionLocationInfo) =>
+  [locationName, address, zipCode, city, country].filter(Boolean).join(', ')

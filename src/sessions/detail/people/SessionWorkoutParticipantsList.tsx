@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -13,16 +11,15 @@ import { ParticipantRow } from '@/components/people/ParticipantRow'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useScreenTitle } from '@/navigation/useScreenTitle'
 
 export function SessionWorkoutParticipantsList() {
   const { t } = useTranslation()
   const { memberId } = useAuth().user
   const { hostId } = useHostContext()
-  const navigation = useNavigation()
   const { sessionId } = useScreenParams(Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS)
 
-  const title = t('session-detail.related-workout.participants.title')
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useScreenTitle(t('session-detail.related-workout.participants.title'))
 
   const participants = usePlavernInfiniteQuery(
     [QUERY_SESSION_DETAIL_WORKOUT_PARTICIPANTS, hostId, sessionId],
@@ -35,7 +32,7 @@ export function SessionWorkoutParticipantsList() {
       query={participants}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ParticipantRow participant={item} isMe={item.id === memberId} />}
-      emptyText={t('session-detail.related-workout.participants.empty')}
+      emptyComponentText={t('session-detail.related-workout.participants.empty')}
     />
   )
 }

@@ -4,7 +4,9 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
+import { useHost } from '@/host/context/useHost'
 import { HostTimezoneSelector } from '@/host/timeZone/HostTimezoneSelector'
 import { useHostHasDifferentTimezone } from '@/host/timeZone/useHostHasDifferentTimezone'
 import type { RootParamList } from '@/navigation/params'
@@ -13,13 +15,13 @@ import { useScreenParams } from '@/navigation/useScreenParams'
 import { isFilterItemTypeApplicable } from '@/sessions/filter/filterParams'
 import { FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
+import { useFilterLocations } from '@/sessions/filter/useFilterLocations'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
 import { SessionFilterDaysOfWeekSection } from './SessionFilterDaysOfWeekSection'
 import { SessionFilterSection } from './SessionFilterSection'
-import { useCanFilterByLocation } from './useCanFilterByLocation'
 
 /** The session filter as a whole. Nothing holds before "Apply". */
 export function SessionFilterRoot() {
@@ -93,4 +95,16 @@ export function SessionFilterRoot() {
       </VStack>
     </ModalScreenLayout>
   )
+}
+
+/** Where members have a home location, that choice narrows the schedule in place of the filter. */
+const useCanFilterByLocation = () => {
+  const { host, hostId } = useHost()
+  const { data: locations } = useFilterLocations()
+  const hasHomeLocations = host?.memberHomeLocationSettings?.isEnabled
+
+  if (!host || (hasHomeLocations && !isHomeLocationSelectorDisabled(hostId))) return false
+  // Nearly every host has some: shown meanwhile, the section doesn't push the others down. After a failure
+  // it leads to where they can be asked for again.
+  return locations?.length !== 0
 }
