@@ -18,6 +18,7 @@ import type {
   Tag,
   Teacher,
 } from '@/api/records/hosts'
+import type { EntityIdVariable } from '@/api/records/payments'
 
 export const getHost = (hostId: number) =>
   authenticatedRequest(async ({ api, user }) => {
@@ -91,20 +92,10 @@ export const getHostMemberFees = ({ hostId, ...query }: HostMemberFeesArgs) =>
     return data
   })
 
-/** The ids are those of the one thing that is being bought. */
-type HostStripeAccountArgs = {
+type HostStripeAccountArgs = EntityIdVariable & {
   hostId: number
   buyForMemberId?: number
   homeLocationId?: number
-  sessionId?: number
-  appointmentServiceId?: number
-  appointmentVenueId?: number
-  appointmentReservationId?: number
-  membershipId?: number
-  videoId?: number
-  courseId?: number
-  productId?: number
-  variantId?: number
   isGiftCard?: boolean
 }
 

@@ -1,22 +1,14 @@
 import type { PaymentMethodTypes, TagTypes } from '@/api/enumerations/entities'
 import type { AppointmentOverlapsRequest } from '@/api/records/appointmentBookings'
+import type { EntityIdVariable } from '@/api/records/payments'
 import type { ReviewSubject } from '@/api/records/reviews'
 
 type Ids = readonly number[]
 
-/** What a purchase is about: the ids of the one thing that is being bought, and what its price depends on. */
-type Purchase = {
+/** What is being bought, and what its price depends on. */
+type Purchase = EntityIdVariable & {
   buyForMemberId?: number
   homeLocationId?: number
-  sessionId?: number
-  appointmentServiceId?: number
-  appointmentVenueId?: number
-  appointmentReservationId?: number
-  membershipId?: number
-  videoId?: number
-  courseId?: number
-  productId?: number
-  variantId?: number
   tuitionId?: number
   isGiftCard?: boolean
 }

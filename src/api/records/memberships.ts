@@ -117,7 +117,8 @@ export type BoughtMembership = {
   renewalsLeftUntilMax: number | null
   boughtMembershipNumberInSeries: number
   numberOfBoughtMembershipsInSeries: number
-  subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus
+  /** Packages have none. */
+  subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus | null
   /** The next renewal's plan and price, when the member moves to another plan. */
   scheduledRenewMembershipId: number | null
   scheduledRenewPrice: number | null

@@ -173,7 +173,7 @@ export type VideoCollection = {
 export type CoursePayRequest = PurchaseRequest & {
   priceInCurrency: number
   discountCode?: string
-  stripeConnectedAccountId: number
+  stripeConnectedAccountId?: number
   billingAddress?: BillingAddress
   paymentMethod?: SentCard
 }
@@ -185,7 +185,7 @@ type VideoPurchaseRequest = PurchaseRequest & {
 }
 
 export type PayVideoRequest = VideoPurchaseRequest & {
-  stripeConnectedAccountId: number
+  stripeConnectedAccountId?: number
   billingAddress?: BillingAddress
   paymentMethod?: SentCard
 }

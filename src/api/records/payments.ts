@@ -102,6 +102,19 @@ export type BillingAddress = {
   zipcode: string
 }
 
+/** The one thing that is being bought, as query parameters name it. */
+export type EntityIdVariable = {
+  sessionId?: number
+  appointmentServiceId?: number
+  appointmentVenueId?: number
+  appointmentReservationId?: number
+  membershipId?: number
+  videoId?: number
+  courseId?: number
+  productId?: number
+  variantId?: number
+}
+
 /** Answers by the customer field's id. */
 export type CustomerFieldAnswers = Record<string, string>
 

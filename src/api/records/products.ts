@@ -26,6 +26,8 @@ export type Product = Stock & {
   availableForShipping?: boolean
   /** Each of the host's locations has a stock of its own. */
   useInventoryPerLocation?: boolean
+  /** Where it's sold. */
+  locationId?: number | null
 }
 
 /** The stock of a product, or of one of its variants, at one location. */

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query'
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react'
 
 import { payments } from '@/platform/payments/payments'
@@ -8,7 +9,6 @@ import { usePayCart } from './purchase/usePayCart'
 import { useCheckoutDecisions } from './sections/useCheckoutDecisions'
 import { type CheckoutStore, CheckoutStoreContext } from './useCheckout'
 import { useCheckoutState } from './useCheckoutState'
-import { useLateInputs } from './useLateInputs'
 
 const createStore = (firstValue: CheckoutContextValue) => {
   let value = firstValue
@@ -21,10 +21,23 @@ const createStore = (firstValue: CheckoutContextValue) => {
     },
   }
   const publish = (nextValue: CheckoutContextValue) => {
-    value = nextValue
+    // What has stayed equal stays the same object, so that its readers aren't drawn again.
+    value = replaceEqualDeep(value, nextValue)
     listeners.forEach(listener => listener())
   }
   return { store, publish }
+}
+
+/** The fields that report what was typed only after a pause. */
+const createLateInputs = () => {
+  const flushes = new Set<() => void>()
+  return {
+    register: (flush: () => void) => {
+      flushes.add(flush)
+      return () => void flushes.delete(flush)
+    },
+    flushAll: () => flushes.forEach(flush => flush()),
+  }
 }
 
 type CheckoutContextProviderProps = PropsWithChildren<{ params: HostCheckoutParams }>
@@ -32,7 +45,7 @@ type CheckoutContextProviderProps = PropsWithChildren<{ params: HostCheckoutPara
 /** Holds one checkout, from its opening until the member leaves it. Its screens hear only of what they read. */
 export function CheckoutContextProvider({ params, children }: CheckoutContextProviderProps) {
   const [isPaymentPending, setIsPaymentPending] = useState(false)
-  const lateInputs = useLateInputs()
+  const [lateInputs] = useState(createLateInputs)
   const state = useCheckoutState(params, isPaymentPending)
   const decisions = useCheckoutDecisions(state)
   const payCart = usePayCart({

@@ -1,196 +1,133 @@
 import { useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { EntityType, PaymentType } from '@/api/enumerations/entities'
-import { MembershipTypes } from '@/api/enumerations/wire'
+import { EntityType } from '@/api/enumerations/entities'
+import { useChosenAppointment } from '@/bookings/appointmentChoice/AppointmentChoiceContext'
 import { useHost } from '@/host/context/useHost'
-import { useHostLocations } from '@/host/locations/useHostLocations'
-import { useHostMembersHomeLocations } from '@/host/locations/useHostMembersHomeLocations'
-import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
-import { isSignatureValid } from '@/host/signature/signature'
 import { phoneSystem } from '@/platform/device/device'
 
-import {
-  type Address,
-  type CheckoutChoices,
-  chooseAccount,
-  chooseGiftCard,
-  chooseMembershipType,
-  choosePaymentMethodType,
-  choosePaymentType,
-  getFirstChoices,
-} from './cart/checkoutChoices'
+import { getAddressState } from './cart/address'
+import { getCartActions } from './cart/cartActions'
+import { type ChangeChoices, chooseAccount, getFirstChoices } from './cart/checkoutChoices'
 import { getPaymentType, toCart } from './cart/toCart'
 import type { HostCheckoutParams } from './checkoutParams'
-import { type AddressState, type CheckoutState, OfferStatus } from './checkoutValue'
+import type { CheckoutState } from './checkoutValue'
 import { useCustomerFieldsState } from './customerFields/useCustomerFieldsState'
-import { getSpotfillerOfferState } from './discount/offer'
-import { useProductState } from './kinds/useProductState'
-import { useAppointmentVenue } from './kinds/useAppointmentVenue'
-import { useAppointmentSelection } from './kinds/useAppointmentSelection'
-import { getAutoBookSession } from './kinds/autoBookEntity'
+import { getDocumentsSignatureState } from './documents/signatureState'
 import { pickAccount } from './kinds/eligibleAccounts'
-import { getEntityDerivedData } from './kinds/entityDerivedData'
-import { getEntityIdVariable } from './kinds/entityIds'
-import { buildAppointmentAttendeeArray } from './memberships/appointmentAttendees'
-import { getIsMembershipPaymentDisabled } from './memberships/membershipRules'
+import { useAutoBookEntity, useCheckoutItem } from './kinds/useCheckoutItem'
+import { useEntityDerivedData } from './kinds/useEntityDerivedData'
+import { useProductState } from './kinds/useProductState'
+import { getMembershipPaymentState } from './memberships/membershipRules'
 import { useMembershipData } from './memberships/useMembershipData'
-import { getBasePrice } from './price/basePrice'
+import { usePaymentAccount } from './payment/usePaymentAccount'
+import { getBasePrice, isFreeOfCharge } from './price/basePrice'
+import { OfferStatus } from './price/offer'
+import { useOfferState } from './price/useOfferState'
 import { usePriceState } from './price/usePriceState'
 import { useRecurringStates } from './recurring/useRecurringStates'
 import { getAdditionalTicketsState } from './tickets/getAdditionalTicketsState'
-import { getAllTicketIds } from './tickets/ticketIds'
-import { getTuitionId } from './tuition/tuitionRules'
-import { useTuitionState } from './tuition/useTuitionState'
-import {
-  useAutoBookSession,
-  useCheckoutEntity,
-  useOfferAttempt,
-  usePaymentAccount,
-  useSessionTiers,
-  useWaiversStatus,
-} from './useCheckoutReads'
-
-const toAddressState = (address: Address, onChange: (address: Address) => void): AddressState => ({
-  ...address,
-  setAddress: text => onChange({ ...address, address: text }),
-  setCity: city => onChange({ ...address, city }),
-  setZipCode: zipcode => onChange({ ...address, zipcode }),
-  setCountry: country => onChange({ ...address, country }),
-})
+import { getSelectedSpotsState } from './tickets/selectedSpots'
 
 /**
  * The member's choices, what the server knows about them, and all that follows. Each step uses only what stands
  * above it.
  */
 export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: boolean): CheckoutState => {
-  const { entityType, hybridOnlineSessionId, giftCardValue } = params
+  const { entityType } = params
   const { user } = useAuth()
-  const { host, hostId } = useHost()
-  const { allMemberAccounts } = useMemberHosts()
-  const { locations: homeLocations } = useHostLocations()
-  const memberHomeLocations = useHostMembersHomeLocations()
-  const appointment = useAppointmentSelection(entityType)
-  const waiversStatus = useWaiversStatus()
+  const { host } = useHost()
 
-  const [choices, setChoices] = useState(() => getFirstChoices({ ...params, appointment }))
-  const change = (changes: Partial<CheckoutChoices>) => setChoices(current => ({ ...current, ...changes }))
+  // What the wizard holds later doesn't reach this checkout.
+  const chosenAppointment = useChosenAppointment()
+  const [appointment] = useState(entityType === EntityType.APPOINTMENT ? chosenAppointment : undefined)
+  const [choices, setChoices] = useState(() =>
+    getFirstChoices({ ...params, accountId: params.defaultMemberId ?? user.memberId, appointment }),
+  )
+  const change: ChangeChoices = next =>
+    setChoices(current => (typeof next === 'function' ? next(current) : { ...current, ...next }))
 
   // What is bought, and what is booked with it.
-  const entityRead = useCheckoutEntity(params, choices)
-  const entity = appointment ? { type: EntityType.APPOINTMENT, data: appointment } : entityRead.entity
-  const autoBookSession = useAutoBookSession(params.autoBookSessionId)
-  const autoBookEntity =
-    params.autoBookEntity ?? (autoBookSession ? getAutoBookSession(autoBookSession) : undefined)
+  const { entity, entityIdVariable, read, venue, sessionTiersState } = useCheckoutItem({
+    params,
+    choices,
+    change,
+    appointment,
+  })
+  const autoBookEntity = useAutoBookEntity(params)
   const isAutoBookingSelected = choices.isAutoBookingSelected ?? autoBookEntity !== undefined
-
-  const attempt = useOfferAttempt(params.spotfillerAttemptId)
-  const offerState = getSpotfillerOfferState({
-    ...attempt,
+  const offerState = useOfferState({
     attemptId: params.spotfillerAttemptId,
     sessionId: entity?.type === EntityType.SESSION ? entity.data.id : undefined,
     isOfferOn: choices.isOfferOn,
+    setIsSpotfillerOfferActive: isOfferOn => change({ isOfferOn }),
   })
   const { offerStatus } = offerState
 
   // Who buys it, and how.
   const paymentType = getPaymentType(choices, entity)
-  const { membershipType, boughtMemberships } = choices
-  const entityDerivedData = getEntityDerivedData({
+  const entityDerivedData = useEntityDerivedData({
+    params,
+    choices,
     entity,
-    accountId: choices.accountId,
     paymentType,
-    membershipType,
-    boughtMemberships,
-    allMemberAccounts,
-    host,
-    waiversStatus,
-    memberHomeLocations,
-    homeLocations,
-    autoBookEntityType: isAutoBookingSelected ? autoBookEntity?.type : undefined,
-    hybridOnlineSessionId,
-    giftCardValue,
+    bookedEntity: isAutoBookingSelected ? autoBookEntity : undefined,
   })
-  const { isWaitlistJoin, isGuestOnlyCheckout, documentsToSign } = entityDerivedData
-  const memberAccount = entity && pickAccount(entityDerivedData.memberAccounts, choices.accountId)
-  const accountId = memberAccount?.id ?? user.memberId
-  const homeLocationId = choices.homeLocation?.id
+  const { isWaitlistJoin, isGuestOnlyCheckout } = entityDerivedData
+  const memberAccount = pickAccount(entityDerivedData.memberAccounts, choices.accountId)
+  // For another account the thing can have another price: it is read again.
+  if (entity && memberAccount && memberAccount.id !== choices.accountId)
+    change(chooseAccount(memberAccount.id))
 
-  const venue = useAppointmentVenue(entity, choices.appointmentServiceAddons)
-  const { productVariant } = choices
-  const entityIdVariable = getEntityIdVariable({
-    entity,
-    randomlySelectedAppointmentVenueId: venue.randomVenueId,
-    productVariant,
-  })
-  const { paymentAccount, isPaymentAccountFetching } = usePaymentAccount({
-    isKnownWhatFor: entity !== undefined,
-    buyForMemberId: memberAccount?.id,
-    homeLocationId,
+  const accountId = memberAccount?.id ?? user.memberId
+  const { hostStripeAccount, isStripeAccountFetching } = usePaymentAccount({
+    areIdsKnown: venue.isKnown,
     ids: entityIdVariable,
+    buyForMemberId: memberAccount?.id,
+    homeLocationId: choices.homeLocation?.id,
     isGiftCard: entityType === EntityType.GIFT_CARD,
   })
-  const hostStripeAccount = paymentAccount ?? host?.stripeConnect ?? undefined
 
-  // Who comes along. Guests are free where the thing is, however it would be paid.
+  // Who comes along.
   const basePriceInput = {
     entity,
     offerState,
     paymentType,
     isWaitlistJoin,
     appointmentServiceAddons: choices.appointmentServiceAddons,
-    productVariant,
+    productVariant: choices.productVariant,
     giftCardValue: choices.giftCard?.value,
   }
   const additionalTicketsState = getAdditionalTicketsState({
-    choices,
+    guests: choices.guests,
+    isMemberComing: choices.isMemberComing,
     change,
     entityType,
     derivedData: entityDerivedData,
-    paymentType,
-    membershipType,
-    offerStatus,
     isGuestOnlyCheckout,
+    paymentType,
+    membershipType: choices.membershipType,
+    offerStatus,
     areMultipleTicketsEnabled: host?.sessionSettings?.enableMultipleTickets ?? false,
     isFreeForAll:
-      entity !== undefined &&
-      getBasePrice(basePriceInput).fixedPrice === 0 &&
+      isFreeOfCharge(getBasePrice(basePriceInput)) &&
       !entityDerivedData.isMembershipPaymentRequired &&
       choices.discountCode === undefined,
   })
-  const { totalTicketCount, additionalTicketCount, additionalTicketData, includeMainTicket } =
-    additionalTicketsState
 
-  const { state: priceState, priceDerivedData } = usePriceState({
+  // What it costs.
+  const {
+    state: priceState,
+    derivedData,
+    isPriceSettled,
+  } = usePriceState({
     basePriceInput,
-    offerState,
     choices,
-    setChoices,
-    entityType,
+    change,
     entityDerivedData,
     entityIdVariable,
     additionalTicketsState,
     targetMemberId: accountId,
-  })
-  const { itemPrice } = priceState
-
-  const tuitionState = useTuitionState({
-    entity,
-    hostId,
-    tuitionId: getTuitionId({
-      entity,
-      isGuestOnlyCheckout,
-      isWaitlistJoin,
-      isFreeBooking: priceDerivedData.isFreeBooking,
-      paymentType,
-      additionalTicketCount,
-    }),
-    isTuitionOn: choices.isTuitionOn,
-    selectIsTuitionActive: isTuitionOn => change({ isTuitionOn }),
-    price: itemPrice.priceFinal,
-    numberOfTickets: totalTicketCount,
-    buyForMemberId: accountId,
-    homeLocationId,
   })
   const recurringStates = useRecurringStates({
     entity,
@@ -199,136 +136,95 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
     paymentType,
     offerStatus,
     isWaitlistJoin,
-    isTuitionActive: tuitionState.isTuitionActive,
-    additionalTicketCount,
-    totalTicketCount,
-    subscriptionId: membershipType === MembershipTypes.SUBSCRIPTION ? boughtMemberships?.[0]?.id : undefined,
+    isTuitionActive: priceState.tuitionState.isTuitionActive,
+    tickets: additionalTicketsState,
   })
 
-  const membershipData = useMembershipData({
+  const membershipState = getMembershipPaymentState({
     entity,
-    hostId,
-    buyForMemberId: memberAccount?.id,
-    attendees: buildAppointmentAttendeeArray({
-      memberId: user.memberId,
-      buyForMemberId: memberAccount?.id,
-      appointmentAddonIds: choices.appointmentServiceAddons?.map(({ id }) => id) ?? [],
-      guests: additionalTicketData,
-      isMemberComing: includeMainTicket,
-      areGuestsOnPasses: true,
-    }),
-    isDepositPayment: priceState.depositPaymentState.isDepositPayment,
-    isGuestOnlyCheckout,
-    isAppointmentWithGuests: additionalTicketsState.isAppointmentWithGuests,
-  })
-
-  const customerFields = useCustomerFieldsState({
-    forMemberId: accountId,
-    sessionId:
-      entityType === EntityType.SESSION
-        ? params.id
-        : autoBookEntity?.type === EntityType.SESSION
-          ? autoBookEntity.data.id
-          : undefined,
-    membershipId: entityType === EntityType.MEMBERSHIP ? params.id : undefined,
-  })
-
-  const tiers = useSessionTiers(entityIdVariable.sessionId)
-  const selectedSessionTier = tiers.sessionTiers.find(({ id }) => id === choices.sessionTierId)
-
-  const productState = useProductState({
-    hostId,
-    productId: entityIdVariable.productId,
-    choices,
+    paymentType,
+    membershipType: choices.membershipType,
+    boughtMemberships: choices.boughtMemberships,
     change,
   })
+  const membershipData = useMembershipData({
+    entityType,
+    ids: entityIdVariable,
+    appointment,
+    buyForMemberId: memberAccount?.id,
+    isMembershipPaymentDisabled: membershipState.isMembershipPaymentDisabled,
+    isDepositPayment: priceState.depositPaymentState.isDepositPayment,
+    isGuestOnlyCheckout,
+    addons: choices.appointmentServiceAddons,
+    tickets: additionalTicketsState,
+  })
 
-  const ticketIds = getAllTicketIds({ additionalTickets: additionalTicketData, includeMainTicket })
-  const selectedSpots = new Map([...choices.spots].filter(([ticketId]) => ticketIds.includes(ticketId)))
+  const bookedSessionId =
+    params.autoBookSessionId ??
+    (params.autoBookEntity?.type === EntityType.SESSION ? params.autoBookEntity.data.id : undefined)
+  const customerFields = useCustomerFieldsState({
+    forMemberId: accountId,
+    sessionId: entityType === EntityType.SESSION ? params.id : bookedSessionId,
+    membershipId: entityIdVariable.membershipId,
+  })
+  const productState = useProductState({ productId: entityIdVariable.productId, choices, change })
 
   return {
     entityType,
+    entityIdVariable,
     cart: toCart({
       choices,
       entity,
       memberAccount,
       autoBookEntity,
+      isAutoBookingSelected,
       randomlySelectedAppointmentVenueId: venue.randomVenueId,
       hostStripeAccount,
       isPaymentPending,
       phoneSystem,
     }),
-    selectPaymentType: type => setChoices(choosePaymentType(type)),
-    selectPaymentMethodType: type => setChoices(choosePaymentMethodType(type)),
-    selectPaymentMethod: paymentMethod => change({ paymentMethod, paymentAccountId: hostStripeAccount?.id }),
-    selectAccount: account => setChoices(chooseAccount(account?.id)),
-    selectAttendance: attendanceOption => change({ attendanceOption }),
-    setUserSelectedDynamicPrice: userSelectedDynamicPrice => change({ userSelectedDynamicPrice }),
-    setAutoBooking: isSelected => change({ isAutoBookingSelected: isSelected }),
-    setCustomQuestionsAnswers: customQuestionAnswers => change({ customQuestionAnswers }),
-    setHomeLocation: homeLocation => change({ homeLocation }),
-    setGiftCardValues: values => setChoices(chooseGiftCard(values)),
-    selectAppointmentServiceAddons: appointmentServiceAddons => change({ appointmentServiceAddons }),
+    ...getCartActions(change, hostStripeAccount?.id),
+    derivedData,
 
-    offerState: { ...offerState, setIsSpotfillerOfferActive: isOfferOn => change({ isOfferOn }) },
+    offerState,
     ...priceState,
+    membershipState,
+    membershipData,
+
     ...productState,
-
-    entityIdVariable,
-    membershipState: {
-      isMembershipPaymentDisabled: getIsMembershipPaymentDisabled(entity),
-      membershipType: paymentType === PaymentType.MEMBERSHIP ? membershipType : undefined,
-      boughtMemberships,
-      selectMembershipType: type => setChoices(chooseMembershipType(type)),
-      selectMemberships: memberships => change({ boughtMemberships: memberships }),
-    },
+    ...recurringStates,
+    sessionTiersState,
+    additionalTicketsState,
+    selectedSpotsState: getSelectedSpotsState({
+      spots: choices.spots,
+      change,
+      tickets: additionalTicketsState,
+    }),
     customerFields,
-
-    priceInfo: tuitionState.hasDueNowRegistrationFee ? tuitionState.registrationFeePriceInfo : itemPrice,
-    sessionTiersState: {
-      ...tiers,
-      selectedSessionTier,
-      sessionTiersLength: tiers.sessionTiers.length,
-      selectSessionTier: tier => change({ sessionTierId: tier?.id }),
-    },
-    tuitionState,
-    selectedSpotsState: {
-      selectedSpots,
-      areAllSpotsSelected: ticketIds.every(ticketId => selectedSpots.has(ticketId)),
-      selectSpot: (ticketId, spot) => change({ spots: new Map(selectedSpots).set(ticketId, spot) }),
-    },
-    shippingInfoState: toAddressState(choices.shippingAddress, shippingAddress =>
+    documentsSignatureState: getDocumentsSignatureState({
+      signature: choices.signature,
+      signedDocuments: choices.signedDocuments,
+      change,
+      documentsToSign: entityDerivedData.documentsToSign,
+    }),
+    shippingInfoState: getAddressState(choices.shippingAddress, shippingAddress =>
       change({ shippingAddress }),
     ),
-    billingAddressState: toAddressState(choices.billingAddress, billingAddress => change({ billingAddress })),
-    ...recurringStates,
-
-    derivedData: { ...priceDerivedData, ...entityDerivedData },
-    documentsSignatureState: {
-      signature: choices.signature,
-      setSignature: signature =>
-        change({ signature, signedDocuments: documentsToSign.map(({ type }) => type) }),
-      // A document that has come since must be shown, and signed, too.
-      isWaiverAccepted:
-        isSignatureValid(choices.signature) &&
-        documentsToSign.every(({ type }) => choices.signedDocuments.includes(type)),
-    },
-    additionalTicketsState,
-    membershipData,
+    billingAddressState: getAddressState(choices.billingAddress, billingAddress =>
+      change({ billingAddress }),
+    ),
 
     isCheckoutDataReady:
       host !== undefined &&
       entity !== undefined &&
-      itemPrice.isPriceKnown &&
-      !itemPrice.isPriceFetching &&
-      !entityRead.isFetching &&
-      !isPaymentAccountFetching &&
+      !read.isFetching &&
       venue.isKnown &&
-      !(tuitionState.isTuitionActive && !tuitionState.tuitionData),
-    isEntityFetching: entityRead.isLoading || offerStatus === OfferStatus.LOADING,
-    isEntityFailed: entityRead.isFailed,
-    refetchEntity: entityRead.refetch,
+      !isStripeAccountFetching &&
+      isPriceSettled &&
+      !customerFields.isLoading,
+    isEntityFetching: read.isLoading || offerStatus === OfferStatus.LOADING,
+    isEntityFailed: read.isFailed,
     isAppointmentVenueFailed: venue.isFailed,
-    isStripeAccountFetching: isPaymentAccountFetching,
+    isStripeAccountFetching,
   }
 }

@@ -1,4 +1,4 @@
-import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { AttendanceOptions, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { HostStripeAccount } from '@/api/records/hosts'
 import { appointmentOf } from '@/checkout/core/testing/entities'
@@ -7,11 +7,14 @@ import type { CardPaymentMethod } from './cartTypes'
 import {
   type CheckoutChoices,
   chooseAccount,
+  chooseAttendance,
   chooseDeposit,
   chooseGiftCard,
   chooseMembershipType,
   choosePaymentMethodType,
+  choosePaymentPlan,
   choosePaymentType,
+  chooseTuition,
   getFirstChoices,
 } from './checkoutChoices'
 import { toCart } from './toCart'
@@ -27,27 +30,36 @@ const paidByCard: CheckoutChoices = {
   membershipType: MembershipTypes.SUBSCRIPTION,
   boughtMemberships: [],
   homeLocation: { id: 1, location: 'Quay' },
+  sessionTierId: 3,
 }
 
-const paymentFields = [
+const fields = [
   'paymentType',
   'paymentMethodType',
   'paymentMethod',
   'membershipType',
   'boughtMemberships',
   'homeLocation',
+  'sessionTierId',
 ] as const
 
 it.each([
   ['another kind of method', choosePaymentMethodType(), ['paymentMethodType', 'paymentMethod']],
-  ['another kind of payment', choosePaymentType(), paymentFields.slice(0, 5)],
+  ['another kind of payment', choosePaymentType(), fields.slice(0, 5)],
   ['another kind of membership', chooseMembershipType(), ['membershipType', 'boughtMemberships']],
-  ['another account', chooseAccount(111), [...paymentFields]],
-  ['the deposit alone', chooseDeposit(true), paymentFields.slice(0, 5)],
+  ['another account', chooseAccount(111), fields.slice(0, 6)],
+  ['the other half of a hybrid class', chooseAttendance(AttendanceOptions.ONLINE), ['sessionTierId']],
+  ['the deposit alone', chooseDeposit(true), fields.slice(0, 5)],
   ['the full price again', chooseDeposit(false), []],
 ])('%s takes back what was chosen for the one before', (_, change, cleared) => {
   const choices = change(paidByCard)
-  expect(paymentFields.filter(field => choices[field] === undefined)).toEqual(cleared)
+  expect(fields.filter(field => choices[field] === undefined)).toEqual(cleared)
+})
+
+it('parts a price by a plan or by a tuition, never by both', () => {
+  const byTuition = chooseTuition(true)(choosePaymentPlan(true)(paidByCard))
+  expect(byTuition).toMatchObject({ isTuitionOn: true, isPaymentPlanApplied: false })
+  expect(choosePaymentPlan(true)(byTuition)).toMatchObject({ isTuitionOn: false, isPaymentPlanApplied: true })
 })
 
 it('keeps the recipient when a gift card gets another value', () => {
@@ -64,6 +76,7 @@ describe('the cart', () => {
     toCart({
       choices,
       isPaymentPending: false,
+      isAutoBookingSelected: false,
       phoneSystem: 'ios',
       hostStripeAccount: { id: ACCOUNT } as HostStripeAccount,
       ...rest,

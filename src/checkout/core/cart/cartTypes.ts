@@ -17,7 +17,7 @@ import type { HostLocation, HostStripeAccount } from '@/api/records/hosts'
 import type { Membership } from '@/api/records/memberships'
 import type { CollectionVideo, Course } from '@/api/records/ondemand'
 import type { Product } from '@/api/records/products'
-import type { FullSession, WithTimezoneDates } from '@/api/records/sessions'
+import type { FullSession, RoomLabelNode, RoomSpotNode, WithTimezoneDates } from '@/api/records/sessions'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 
 export type CheckoutSession = WithTimezoneDates<FullSession>
@@ -76,7 +76,7 @@ export type AutoBookEntity =
   | { type: typeof EntityType.SESSION; data: AutoBookSessionData }
   | { type: typeof EntityType.APPOINTMENT; data: AutoBookAppointmentData }
 
-export type BecsFormData = { accountNumber: string; bsbNumber: string; email: string; name: string }
+type BecsFormData = { accountNumber: string; bsbNumber: string; email: string; name: string }
 
 export type CardPaymentMethod = {
   type: typeof PaymentMethodTypes.CARD
@@ -109,6 +109,8 @@ export type CheckoutGiftCard = {
   shouldSendEmailToRecipient: boolean
 }
 
+export type SpotLabelPair = [spot: RoomSpotNode, label: RoomLabelNode]
+
 /** The member's own choices in one checkout; all else follows from them. */
 export type CheckoutCart = {
   entity?: CheckoutEntity
@@ -128,17 +130,4 @@ export type CheckoutCart = {
   giftCard?: CheckoutGiftCard
   isPaymentPending: boolean
   appointmentServiceAddons?: AppointmentServiceAddon[]
-}
-
-/** The ids of what is bought, as the server's query parameters name them. */
-export type EntityIdVariable = {
-  sessionId?: number
-  appointmentServiceId?: number
-  appointmentVenueId?: number
-  appointmentReservationId?: number
-  membershipId?: number
-  videoId?: number
-  courseId?: number
-  productId?: number
-  variantId?: number
 }

@@ -1,5 +1,4 @@
-import type { PaymentType, PaymentMethodTypes } from '@/api/enumerations/entities'
-import { AttendanceOptions } from '@/api/enumerations/entities'
+import { AttendanceOptions, type PaymentMethodTypes, type PaymentType } from '@/api/enumerations/entities'
 import type { MembershipTypes } from '@/api/enumerations/wire'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
@@ -8,17 +7,16 @@ import type { CompatibleBoughtMembership } from '@/api/records/payments'
 import type { ProductVariant } from '@/api/records/products'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
-import type { DocumentType, SpotLabelPair } from '@/checkout/core/checkoutValue'
+import type { DocumentType } from '@/checkout/core/documents/waivers'
 import type { DiscountCodeInfo } from '@/checkout/core/price/priceTypes'
 import { EMPTY_SIGNATURE, type Signature } from '@/host/signature/signature'
 
-import type { CheckoutGiftCard, CheckoutPaymentMethod } from './cartTypes'
-
-export type Address = { address?: string; city?: string; zipcode?: string; country?: string }
+import type { Address } from './address'
+import type { CheckoutGiftCard, CheckoutPaymentMethod, SpotLabelPair } from './cartTypes'
 
 /** All that the member chooses and enters in one checkout. What the pages show follows from it. */
 export type CheckoutChoices = {
-  /** Without one the first account that can book. */
+  /** Of somebody who can't book this, the first account that can takes the place. */
   accountId?: number
   attendanceOption?: AttendanceOptions
   homeLocation?: HostLocation
@@ -62,21 +60,21 @@ export type CheckoutChoices = {
 }
 
 type FirstChoicesInput = {
+  accountId?: number
   hybridOnlineSessionId?: number
   giftCardValue?: number
-  defaultMemberId?: number
   appointment?: AppointmentSelection
 }
 
 export const getFirstChoices = ({
+  accountId,
   hybridOnlineSessionId,
   giftCardValue,
-  defaultMemberId,
   appointment,
 }: FirstChoicesInput): CheckoutChoices => {
   const service = appointment?.selectedService
   return {
-    accountId: defaultMemberId,
+    accountId,
     attendanceOption: hybridOnlineSessionId ? AttendanceOptions.IN_PERSON : undefined,
     isPaymentPlanApplied: false,
     isDepositPayment: Boolean(service?.isPaymentRequiredOnMemberBooking && service.isDepositPaymentRequired),
@@ -97,7 +95,8 @@ export const getFirstChoices = ({
   }
 }
 
-type Change = (choices: CheckoutChoices) => CheckoutChoices
+export type Change = (choices: CheckoutChoices) => CheckoutChoices
+export type ChangeChoices = (change: Change | Partial<CheckoutChoices>) => void
 
 // Each choice takes those with it that were made for another one.
 
@@ -122,9 +121,23 @@ export const chooseAccount =
   (accountId?: number): Change =>
   choices => ({ ...choosePaymentType()(choices), accountId, homeLocation: undefined })
 
+/** The other half of a hybrid class has tiers of its own. */
+export const chooseAttendance =
+  (attendanceOption: AttendanceOptions): Change =>
+  choices => ({ ...choices, attendanceOption, sessionTierId: undefined })
+
 export const chooseDeposit =
   (isDepositPayment: boolean): Change =>
   choices => ({ ...(isDepositPayment ? choosePaymentType()(choices) : choices), isDepositPayment })
+
+/** A price is parted by the host's plan or by a tuition, never by both. */
+export const choosePaymentPlan =
+  (isPaymentPlanApplied: boolean): Change =>
+  choices => ({ ...choices, isPaymentPlanApplied, isTuitionOn: choices.isTuitionOn && !isPaymentPlanApplied })
+
+export const chooseTuition =
+  (isTuitionOn: boolean): Change =>
+  choices => ({ ...choices, isTuitionOn, isPaymentPlanApplied: choices.isPaymentPlanApplied && !isTuitionOn })
 
 export const chooseGiftCard =
   (values: Partial<CheckoutGiftCard>): Change =>

@@ -15,6 +15,7 @@ type CartInput = {
   entity?: CheckoutEntity
   memberAccount?: CheckoutMemberAccount
   autoBookEntity?: AutoBookEntity
+  isAutoBookingSelected: boolean
   randomlySelectedAppointmentVenueId?: number
   hostStripeAccount?: HostStripeAccount
   isPaymentPending: boolean
@@ -23,7 +24,7 @@ type CartInput = {
 
 /** The choices as the purchase takes them. */
 export const toCart = ({ choices, phoneSystem, ...rest }: CartInput): CheckoutCart => {
-  const { entity, autoBookEntity, hostStripeAccount } = rest
+  const { entity, hostStripeAccount } = rest
   const paymentType = getPaymentType(choices, entity)
   const isPlatformPay = paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
   const platformPay =
@@ -41,7 +42,6 @@ export const toCart = ({ choices, phoneSystem, ...rest }: CartInput): CheckoutCa
     paymentMethod: isPlatformPay ? platformPay : isForOtherAccount ? undefined : choices.paymentMethod,
     userSelectedDynamicPrice: choices.userSelectedDynamicPrice,
     attendanceOption: choices.attendanceOption,
-    isAutoBookingSelected: choices.isAutoBookingSelected ?? autoBookEntity !== undefined,
     customQuestionAnswers: choices.customQuestionAnswers,
     homeLocation: choices.homeLocation,
     giftCard: choices.giftCard,

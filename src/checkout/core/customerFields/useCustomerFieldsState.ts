@@ -1,21 +1,40 @@
 import { useEffect } from 'react'
-import { useForm } from 'react-hook-form'
+import { useForm, type UseFormReturn } from 'react-hook-form'
 
+import { getAskAtCheckoutCustomerFields } from '@/api/operations/hosts'
+import { QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS } from '@/api/queries/queryKeys'
+import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { CustomerField } from '@/api/records/hosts'
 import {
   type CustomerFieldValues,
   getCustomerFieldDefaults,
 } from '@/bookings/customerFields/customerFieldValues'
-import type { CustomerFieldsState } from '@/checkout/core/checkoutValue'
-import { useAskedCustomerFields } from '@/checkout/core/useCheckoutReads'
+import { useHostContext } from '@/host/context/HostContext'
+
+export type CustomerFieldsState = {
+  fields?: CustomerField[]
+  isLoading: boolean
+  formProps: UseFormReturn<CustomerFieldValues>
+  /** The form's `isValid`, read where the form is made: the form itself stays the same object when it changes. */
+  isFormValid: boolean
+}
 
 type CustomerFieldsArgs = { forMemberId?: number; sessionId?: number; membershipId?: number }
 
 /** What the host asks its customers, with the form that takes the answers: each account has its own. */
 export const useCustomerFieldsState = (args: CustomerFieldsArgs): CustomerFieldsState => {
-  const { fields, isLoading } = useAskedCustomerFields(args)
+  const { hostId } = useHostContext()
+  const query = { hostId, ...args, preserveDateOfBirth: true }
+  const { data, isLoading } = usePlavernQuery(
+    [QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS, query],
+    getAskAtCheckoutCustomerFields(query),
+    { staleTime: STALE_TIME_5MIN },
+  )
+  const fields = data?.fields
+  const fieldIds = fields?.map(({ id }) => id).join()
   const form = useForm<CustomerFieldValues>({ mode: 'onChange' })
   const { reset, formState } = form
-  const fieldIds = fields?.map(({ id }) => id).join()
 
   useEffect(() => {
     reset(getCustomerFieldDefaults(fields))

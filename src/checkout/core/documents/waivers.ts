@@ -2,7 +2,12 @@ import { EntityType } from '@/api/enumerations/entities'
 import { WaiverType } from '@/api/enumerations/wire'
 import type { Host, MemberWaiversStatus } from '@/api/records/hosts'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { type CheckoutWaiver, type DocumentToSign, OtherDocumentType } from '@/checkout/core/checkoutValue'
+
+export type CheckoutWaiver = { waiverType: WaiverType; waiverText: string; isWaiverAccepted: boolean }
+
+export const OtherDocumentType = { MEMBERSHIP_CONTRACT: 'membership-contract' } as const
+export type DocumentType = WaiverType | (typeof OtherDocumentType)[keyof typeof OtherDocumentType]
+export type DocumentToSign = { text: string; type: DocumentType }
 
 type WaiversInput = {
   /** Of what is bought, and of what is booked with it. */

@@ -3,7 +3,7 @@ import { AppointmentAutoBookType } from '@/api/enumerations/payments'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AutoBookEntity, AutoBookSessionData, CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { getBasePrice, getDefaultDynamicPrice } from '@/checkout/core/price/basePrice'
 import type { ItemPriceInfo } from '@/checkout/core/price/priceTypes'
 
@@ -12,7 +12,7 @@ import { isSessionWaitlistJoin } from './waitlistJoin'
 type OfferedPrice = Pick<ItemPriceInfo, 'priceBase' | 'priceRulesIds' | 'userSelectedDynamicPriceFinal'>
 
 /** What of a session its card, its age limit and its later booking need. */
-export const pickAutoBookFields = (session: CheckoutSession) => ({
+const pickAutoBookFields = (session: CheckoutSession) => ({
   id: session.id,
   sessionName: session.sessionName,
   topImage1: session.topImage1,

@@ -1,6 +1,7 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import type { MemberAccount } from '@/api/records/children'
 import type { Host, HostLocation, MemberWaiversStatus } from '@/api/records/hosts'
+import type { Product } from '@/api/records/products'
 import type { SessionMemberStatus } from '@/api/records/sessions'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
@@ -102,8 +103,10 @@ describe('home location', () => {
   it.each<[string, CheckoutEntity, Partial<EntityDerivedInput>, boolean]>([
     ['a class at one', atQuay, known, false],
     ['a class elsewhere', yoga, known, true],
+    ['a product at one', { type: EntityType.PRODUCT, data: { locationId: QUAY } as Product }, known, false],
     ['a membership', membershipOf({}), known, true],
     ['a class at one where the host always asks', atQuay, { ...known, host: askingHost(true) }, true],
+    ['a class of a host with no place to choose', yoga, { ...known, homeLocations: [] }, false],
     ['who has one', yoga, { ...known, memberHomeLocations: [{ memberId: ROBIN, locationId: QUAY }] }, false],
     ['who may have one, until that is known', yoga, { ...known, memberHomeLocations: undefined }, false],
   ])('is asked for %s: %s', (_, entity, input, isAsked) =>

@@ -3,12 +3,21 @@ import { MembershipTypes } from '@/api/enumerations/wire'
 import type { MemberAccount } from '@/api/records/children'
 import type { MemberHomeLocation } from '@/api/records/homeLocations'
 import type { Host, HostLocation, MemberWaiversStatus } from '@/api/records/hosts'
+import type { CustomQuestion } from '@/api/records/customQuestion'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import type { ProductVariant } from '@/api/records/products'
 import { getSessionSpotsLeft } from '@/bookings/rules/capacity'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import type { EntityDerivedData } from '@/checkout/core/checkoutValue'
-import { getAllRequiredDocumentsToSign, getWaiversToShow } from '@/checkout/core/documents/waivers'
-import { getCheckoutMembershipGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
+import type { CheckoutEntity, CheckoutMemberAccount } from '@/checkout/core/cart/cartTypes'
+import {
+  type CheckoutWaiver,
+  type DocumentToSign,
+  getAllRequiredDocumentsToSign,
+  getWaiversToShow,
+} from '@/checkout/core/documents/waivers'
+import {
+  type CheckoutGuestPassInfo,
+  getCheckoutMembershipGuestPassInfo,
+} from '@/host/memberships/tiles/guestPassInfo'
 
 import { getEligibleMemberAccounts, pickAccount } from './eligibleAccounts'
 import { isWaitlistJoin as getIsWaitlistJoin } from './waitlistJoin'
@@ -19,6 +28,32 @@ export const MONEY_PAYMENT_TYPES: readonly PaymentType[] = [
   PaymentType.APPLE_OR_GOOGLE_PAY,
   PaymentType.YAPPY,
 ]
+
+export type EntityDerivedData = {
+  isWaitlistJoin: boolean
+  selectedCredits: number
+  isSubscription: boolean
+  isPackageMoney: boolean
+  isPackageEvents: boolean
+  roomId?: number
+  isMembershipPaymentRequired: boolean
+  waivers: CheckoutWaiver[]
+  documentsToSign: DocumentToSign[]
+  showWaiver: boolean
+  showHomeLocation: boolean
+  isChildMember: boolean
+  customQuestions?: CustomQuestion[] | null
+  isHybridSession: boolean
+  memberAccounts: CheckoutMemberAccount[]
+  productVariants?: ProductVariant[]
+  isCustomGiftCardValue: boolean
+  isMembershipFreeTrial: boolean
+  isMoneyPayment: boolean
+  subscriptionGuestPassInfo: CheckoutGuestPassInfo | null
+  isPaymentPlanAllowed: boolean
+  isGuestOnlyCheckout: boolean
+  numberOfAvailableSpots: number | null
+}
 
 export type EntityDerivedInput = {
   entity?: CheckoutEntity
@@ -41,6 +76,7 @@ export type EntityDerivedInput = {
 const getEntityLocationId = (entity?: CheckoutEntity) => {
   if (entity?.type === EntityType.APPOINTMENT) return entity.data.selectedVenue?.locationId
   if (entity?.type === EntityType.SESSION) return entity.data.locationInfo?.id
+  if (entity?.type === EntityType.PRODUCT) return entity.data.locationId
   return undefined
 }
 
@@ -66,7 +102,7 @@ type HomeLocationInput = Pick<
   'entity' | 'host' | 'memberHomeLocations' | 'homeLocations'
 > & { accountId?: number }
 
-/** The host wants to know where the account is at home, and it hasn't said. */
+/** The host wants to know at which of its locations the account is at home, and it hasn't said. */
 const getIsHomeLocationAsked = ({
   entity,
   host,
@@ -75,7 +111,8 @@ const getIsHomeLocationAsked = ({
   accountId,
 }: HomeLocationInput) => {
   const settings = host?.memberHomeLocationSettings
-  if (!settings?.isEnabled || !memberHomeLocations || accountId === undefined) return false
+  const isOffered = settings?.isEnabled && homeLocations.length > 0
+  if (!isOffered || !memberHomeLocations || accountId === undefined) return false
   if (memberHomeLocations.some(({ memberId }) => memberId === accountId)) return false
 
   const locationId = getEntityLocationId(entity)

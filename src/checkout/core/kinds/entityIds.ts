@@ -1,43 +1,49 @@
 import { EntityType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
-import type { ProductVariant } from '@/api/records/products'
 import type { PricedItem } from '@/api/records/vat'
-import type { CheckoutEntity, EntityIdVariable } from '@/checkout/core/cart/cartTypes'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
+import type { EntityIdVariable } from '@/api/records/payments'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 
 type EntityIdsInput = {
-  entity?: CheckoutEntity
+  entityType: EntityType
+  /** With which the checkout was opened. */
+  id?: number
+  variantId?: number
+  appointment?: AppointmentSelection
   /** The place that the server has picked for "any location". */
-  randomlySelectedAppointmentVenueId?: number
-  productVariant?: ProductVariant
+  randomVenueId?: number
 }
 
-/** What is bought, by the names of the server's query parameters. */
+/** What is bought, by the names of the server's query parameters. No record is needed for it. */
 export const getEntityIdVariable = ({
-  entity,
-  randomlySelectedAppointmentVenueId,
-  productVariant,
+  entityType,
+  id,
+  variantId,
+  appointment,
+  randomVenueId,
 }: EntityIdsInput): EntityIdVariable => {
-  switch (entity?.type) {
+  switch (entityType) {
     case EntityType.SESSION:
-      return { sessionId: entity.data.id }
+      return { sessionId: id }
     case EntityType.APPOINTMENT: {
-      const { selectedService, selectedVenue, selectedExistingReservation } = entity.data
-      const isAnyVenue = selectedVenue?.id === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
+      const venueId = appointment?.selectedVenue?.id
       return {
-        appointmentServiceId: selectedService.id,
-        appointmentVenueId: (isAnyVenue && randomlySelectedAppointmentVenueId) || selectedVenue?.id,
-        appointmentReservationId: selectedExistingReservation?.id,
+        appointmentServiceId: appointment?.selectedService.id,
+        appointmentVenueId:
+          venueId === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID ? (randomVenueId ?? venueId) : venueId,
+        appointmentReservationId: appointment?.selectedExistingReservation?.id,
       }
     }
     case EntityType.MEMBERSHIP:
-      return { membershipId: entity.data.id }
+      return { membershipId: id }
     case EntityType.ONDEMAND_VIDEO:
-      return { videoId: entity.data.id }
+      return { videoId: id }
     case EntityType.ONDEMAND_COURSE:
-      return { courseId: entity.data.id }
+      return { courseId: id }
     case EntityType.PRODUCT:
-      return { productId: entity.data.id, variantId: productVariant?.id }
-    default:
+      return { productId: id, variantId }
+    case EntityType.GIFT_CARD:
       return {}
   }
 }

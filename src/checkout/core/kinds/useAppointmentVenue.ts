@@ -1,17 +1,21 @@
-import { EntityType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import { getAppointmentBoardRandomVenue } from '@/api/operations/appointments'
 import { QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
-import { getTotalDuration, isAppointmentWaitlistJoin } from '@/bookings/appointmentChoice/appointmentRules'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import {
+  getAppointmentTotalDuration,
+  isAppointmentWaitlistJoin,
+} from '@/bookings/appointmentChoice/appointmentRules'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { useHostContext } from '@/host/context/HostContext'
 
 /** For "any location" the server picks the place. Until it has, nobody can pay. */
-export const useAppointmentVenue = (entity?: CheckoutEntity, addons: AppointmentServiceAddon[] = []) => {
+export const useAppointmentVenue = (
+  appointment?: AppointmentSelection,
+  addons: AppointmentServiceAddon[] = [],
+) => {
   const { hostId } = useHostContext()
-  const appointment = entity?.type === EntityType.APPOINTMENT ? entity.data : undefined
   const isAsked =
     appointment?.selectedVenue?.id === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID &&
     !isAppointmentWaitlistJoin(appointment)
@@ -19,7 +23,10 @@ export const useAppointmentVenue = (entity?: CheckoutEntity, addons: Appointment
     boardId: appointment?.selectedBoard.id ?? 0,
     serviceId: appointment?.selectedService.id,
     startsAt: appointment?.selectedTime.value,
-    durationInMinutes: getTotalDuration(appointment?.selectedService.minDurationInMinutes ?? 0, addons),
+    durationInMinutes: getAppointmentTotalDuration(
+      appointment?.selectedService.minDurationInMinutes ?? 0,
+      addons,
+    ),
   }
   const { data, isError } = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK, { hostId, ...query }],

@@ -6,31 +6,34 @@ import { type EntityReadArgs, entityReads } from './entityReads'
 
 type Args = Omit<EntityReadArgs, 'id'> & { type: EntityType; id?: number }
 
-const NOTHING = { key: QUERY_NOTHING, fetcher: async () => null, toEntity: undefined } as const
+const NOTHING = { key: QUERY_NOTHING, fetcher: async () => null, toEntity: () => undefined } as const
 
 /** The record of what is bought. While other choices bring a new one, the old one stays shown. */
 export const useEntityRead = ({ type, id, ...args }: Args) => {
   const getRead = id === undefined ? undefined : entityReads[type]
-  const read = (id !== undefined && getRead?.({ id, ...args })) || NOTHING
+  const { key, fetcher, toEntity } = (id !== undefined && getRead?.({ id, ...args })) || NOTHING
 
-  const { data, isPending, isPlaceholderData, isFetching, isError, refetch } = usePlavernQuery(
-    read.key,
-    read.fetcher,
-    {
-      enabled: getRead !== undefined,
-      keepPreviousData: true,
-      // Who comes back from a bank's page, or from a lost connection, finds the checkout as they left it: the new
-      // record could already hold the booking that is being paid for.
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: false,
-    },
-  )
+  const {
+    data: entity,
+    isPending,
+    isPlaceholderData,
+    isFetching,
+    isError,
+  } = usePlavernQuery(key, fetcher, {
+    enabled: getRead !== undefined,
+    // Here, so that the same record stays the same entity: all else follows from it.
+    select: toEntity,
+    keepPreviousData: true,
+    // Who comes back from a bank's page, or from a lost connection, finds the checkout as they left it: the new
+    // record could already hold the booking that is being paid for.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  })
   return {
-    entity: data ? read.toEntity?.(data) : undefined,
+    entity,
     /** Nothing to show, or something of earlier choices. */
     isLoading: getRead !== undefined && !isError && (isPending || isPlaceholderData),
     isFetching,
-    isFailed: isError && !data,
-    refetch: () => void refetch(),
+    isFailed: isError && !entity,
   }
 }

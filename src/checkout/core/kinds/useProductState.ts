@@ -1,30 +1,55 @@
+import { getHostProductInventories } from '@/api/operations/products'
+import { QUERY_HOST_PRODUCT_INVENTORIES } from '@/api/queries/queryKeys'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { HostLocation } from '@/api/records/hosts'
+import type { ProductInventory, ProductVariant } from '@/api/records/products'
+import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
+import { useHostContext } from '@/host/context/HostContext'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 
-import type { CheckoutChoices } from '../cart/checkoutChoices'
-import type { CheckoutState } from '../checkoutValue'
-import { useProductInventories } from '../useCheckoutReads'
 import { getInventoryLocations } from './getInventoryLocations'
 
-type ProductStateArgs = {
-  hostId: number
-  productId?: number
-  choices: CheckoutChoices
-  change: (changes: Partial<CheckoutChoices>) => void
+type ProductVariantState = {
+  productVariant?: ProductVariant
+  setProductVariant: (variant?: ProductVariant) => void
 }
+
+type ProductInventoriesData = {
+  productInventories: ProductInventory[]
+  isProductInventoriesFetching: boolean
+  /** Without the stock nobody knows what is sold out. */
+  isProductInventoriesFailed: boolean
+  refetchProductInventories: () => void
+}
+
+type ProductLocationState = {
+  productLocation: HostLocation | null
+  setProductLocation: (location: HostLocation | null) => void
+}
+
+export type ProductState = {
+  productVariantState: ProductVariantState
+  productInventoriesData: ProductInventoriesData
+  productLocationState: ProductLocationState
+}
+
+type ProductStateArgs = { productId?: number; choices: CheckoutChoices; change: ChangeChoices }
 
 /** Which variant of a product, and where it's picked up: at the member's only location, unless another was chosen. */
 export const useProductState = ({
-  hostId,
-  productId,
+  productId = 0,
   choices: { productVariant, productLocation },
   change,
-}: ProductStateArgs): Pick<
-  CheckoutState,
-  'productVariantState' | 'productInventoriesData' | 'productLocationState'
-> => {
+}: ProductStateArgs): ProductState => {
+  const { hostId } = useHostContext()
   const { getHostSelectedLocations } = useHostChoices()
-  const inventories = useProductInventories(productId)
-  const locations = getInventoryLocations(inventories.productInventories, productVariant?.id)
+  const { data, isFetching, isError, refetch } = usePlavernQuery(
+    [QUERY_HOST_PRODUCT_INVENTORIES, hostId, productId],
+    getHostProductInventories({ hostId, productId }),
+    { enabled: productId > 0 },
+  )
+  const productInventories = data ?? []
+  const locations = getInventoryLocations(productInventories, productVariant?.id)
   const [onlySelectedLocation, ...otherLocations] = getHostSelectedLocations(hostId) ?? []
   const findLocation = (id?: number) => locations.find(location => location.id === id)
 
@@ -33,7 +58,12 @@ export const useProductState = ({
       productVariant,
       setProductVariant: variant => change({ productVariant: variant }),
     },
-    productInventoriesData: inventories,
+    productInventoriesData: {
+      productInventories,
+      isProductInventoriesFetching: isFetching,
+      isProductInventoriesFailed: isError && !data,
+      refetchProductInventories: () => void refetch(),
+    },
     productLocationState: {
       productLocation:
         findLocation(productLocation?.id) ??

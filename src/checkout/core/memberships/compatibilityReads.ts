@@ -1,4 +1,3 @@
-import type { PlavernQueryKey } from '@/api/queries/queryKey'
 import dayjs from 'dayjs'
 
 import { API_DATE_FORMAT } from '@/api/core/dateFormats'
@@ -11,6 +10,7 @@ import {
   getProductCompatibleBoughtMemberships,
   getSessionCompatibleBoughtMemberships,
 } from '@/api/operations/boughtMemberships'
+import type { PlavernQueryKey } from '@/api/queries/queryKey'
 import {
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
@@ -19,12 +19,14 @@ import {
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
 } from '@/api/queries/queryKeys'
 import type { AppointmentAttendee } from '@/api/records/appointmentBookings'
-import type { CompatibleBoughtMembership } from '@/api/records/payments'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { CompatibleBoughtMembership, EntityIdVariable } from '@/api/records/payments'
 import { isAppointmentWaitlistJoin } from '@/bookings/appointmentChoice/appointmentRules'
+import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 
-type CompatibilityArgs = {
-  entity?: CheckoutEntity
+export type CompatibilityArgs = {
+  entityType: EntityType
+  ids: EntityIdVariable
+  appointment?: AppointmentSelection
   hostId: number
   buyForMemberId?: number
   /** Who comes to an appointment. */
@@ -35,30 +37,35 @@ type CompatibilityRead = { key: PlavernQueryKey; fetcher: Fetcher<CompatibleBoug
 
 /** Which of the member's memberships can pay for this; nothing where none can. */
 export const getCompatibilityRead = ({
-  entity,
+  entityType,
+  ids: { sessionId, appointmentServiceId },
+  appointment,
   hostId,
   buyForMemberId,
   attendees,
 }: CompatibilityArgs): CompatibilityRead | undefined => {
-  switch (entity?.type) {
+  switch (entityType) {
     case EntityType.SESSION: {
-      const query = { sessionId: entity.data.id, tickets: 1, buyForMemberId }
+      if (sessionId === undefined) return undefined
+      const query = { sessionId, tickets: 1, buyForMemberId }
       return {
         key: [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE, query],
         fetcher: getSessionCompatibleBoughtMemberships(query),
       }
     }
     case EntityType.APPOINTMENT: {
-      const { selectedService, selectedTime } = entity.data
-      if (isAppointmentWaitlistJoin(entity.data)) return undefined
+      if (!appointment || appointmentServiceId === undefined || isAppointmentWaitlistJoin(appointment)) {
+        return undefined
+      }
+      const date = appointment.selectedTime.value
       return {
         key: [
           QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-          { serviceId: selectedService.id, date: selectedTime.value, buyForMemberId, attendees },
+          { serviceId: appointmentServiceId, date, buyForMemberId, attendees },
         ],
         fetcher: getAppointmentCompatibleBoughtMemberships({
-          appointmentServiceId: selectedService.id,
-          appointmentDate: dayjs(selectedTime.value).format(API_DATE_FORMAT),
+          appointmentServiceId,
+          appointmentDate: dayjs(date).format(API_DATE_FORMAT),
           buyForMemberId,
           attendees,
         }),

@@ -1,6 +1,7 @@
 import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
 
+import { categorizeMemberships, pickMembershipType } from './membershipRules'
 import {
   getOfferedMemberships,
   type OfferedMembership,
@@ -112,4 +113,14 @@ it('keeps the chosen subscription while it may pay, and never chooses one that w
   expect(pickSubscription([], [limited, free])).toBe(free)
   expect(pickSubscription([limited], [limited, free])).toBe(limited)
   expect(pickSubscription([free], [limited])).toBeUndefined()
+})
+
+it('turns to money credits when the price turns out to be a deposit', () => {
+  const owned = [pack(1, { type: SUBSCRIPTION }), money(2, 50)]
+  const pick = (isDepositPayment: boolean) =>
+    pickMembershipType(
+      categorizeMemberships(owned, { isDepositPayment, isForGuests: false }).types,
+      SUBSCRIPTION,
+    )
+  expect([pick(false), pick(true)]).toEqual([SUBSCRIPTION, PACKAGE_MONEY])
 })

@@ -1,66 +1,83 @@
-import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { useAuth } from '@/api/auth/AuthContext'
 import { EntityType } from '@/api/enumerations/entities'
+import type { MembershipTypes } from '@/api/enumerations/wire'
 import { QUERY_NOTHING } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { AppointmentAttendee } from '@/api/records/appointmentBookings'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import type { CheckoutMembershipData } from '@/checkout/core/checkoutValue'
-import { isWaitlistJoin } from '@/checkout/core/kinds/waitlistJoin'
+import type { AppointmentServiceAddon } from '@/api/records/appointments'
+import type { Membership } from '@/api/records/memberships'
+import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
+import { useHostContext } from '@/host/context/HostContext'
 import { getShouldFeatureMemberships } from '@/host/memberships/featured/getShouldFeatureMemberships'
 import {
   useFirstMembershipsForAppointment,
   useFirstMembershipsForSession,
 } from '@/host/memberships/featured/useFeaturedMemberships'
 
-import { getCompatibilityRead } from './compatibilityReads'
-import { categorizeMemberships, getIsMembershipPaymentDisabled } from './membershipRules'
+import { buildAppointmentAttendeeArray } from './appointmentAttendees'
+import { type CompatibilityArgs, getCompatibilityRead } from './compatibilityReads'
+import { categorizeMemberships } from './membershipRules'
 
-type MembershipDataInput = {
-  entity?: CheckoutEntity
-  hostId: number
-  buyForMemberId?: number
-  attendees: AppointmentAttendee[]
+export type CheckoutMembershipData = {
+  categorizedMemberships: Partial<Record<MembershipTypes, CompatibleBoughtMembership[]>>
+  membershipTypes: MembershipTypes[]
+  membershipTypesLength: number
+  featuredMemberships: Membership[]
+  featuredMembershipsLength: number
+  featuredMembershipsTotalCount?: number
+  isMembershipFetchingComplete: boolean
+  isFeaturedMembershipFetchingComplete: boolean
+  /** Without them nobody knows how the member can pay. */
+  isMembershipFetchingFailed: boolean
+  shouldFeatureMemberships: boolean
+}
+
+type MembershipDataInput = Omit<CompatibilityArgs, 'hostId' | 'attendees'> & {
+  isMembershipPaymentDisabled: boolean
   isDepositPayment: boolean
   isGuestOnlyCheckout: boolean
-  isAppointmentWithGuests: boolean
+  addons?: readonly AppointmentServiceAddon[]
+  tickets: AdditionalTicketsState
 }
 
 const NO_READ = { key: QUERY_NOTHING, fetcher: async () => [] } as const
 
 /** The member's memberships that can pay, and those on sale that could. */
 export const useMembershipData = ({
+  isMembershipPaymentDisabled,
   isDepositPayment,
   isGuestOnlyCheckout,
-  isAppointmentWithGuests,
+  addons = [],
+  tickets,
   ...args
 }: MembershipDataInput): CheckoutMembershipData => {
-  const { entity } = args
-  const read = getIsMembershipPaymentDisabled(entity) ? undefined : getCompatibilityRead(args)
+  const { user } = useAuth()
+  const { hostId } = useHostContext()
+  const { entityType, ids, buyForMemberId } = args
+  const attendees = buildAppointmentAttendeeArray({
+    memberId: user.memberId,
+    buyForMemberId,
+    appointmentAddonIds: addons.map(({ id }) => id),
+    guests: tickets.additionalTicketData,
+    isMemberComing: tickets.includeMainTicket,
+    areGuestsOnPasses: true,
+  })
+  const read = isMembershipPaymentDisabled ? undefined : getCompatibilityRead({ ...args, hostId, attendees })
   const { key, fetcher } = read ?? NO_READ
   const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined })
   const memberships = read && compatible.data
 
   const shouldFeatureMemberships = !memberships || getShouldFeatureMemberships(memberships)
-  const canFeature =
-    memberships !== undefined && shouldFeatureMemberships && !isWaitlistJoinOfAppointment(entity)
-  const forSession = useFirstMembershipsForSession(
-    canFeature && entity?.type === EntityType.SESSION ? entity.data.id : undefined,
-    SMALL_PAGE_SIZE,
-  )
-  const forAppointment = useFirstMembershipsForAppointment(
-    canFeature && entity?.type === EntityType.APPOINTMENT ? entity.data.selectedService.id : undefined,
-    SMALL_PAGE_SIZE,
-  )
-  const featured = entity?.type === EntityType.APPOINTMENT ? forAppointment : forSession
+  const canFeature = memberships !== undefined && shouldFeatureMemberships
+  const forSession = useFirstMembershipsForSession(canFeature ? ids.sessionId : undefined)
+  const forAppointment = useFirstMembershipsForAppointment(canFeature ? ids.appointmentServiceId : undefined)
+  const featured = entityType === EntityType.APPOINTMENT ? forAppointment : forSession
   const firstPage = featured.data?.pages[0]
 
   const { groups, types } = categorizeMemberships(memberships ?? [], {
     isDepositPayment,
-    isForGuests: isGuestOnlyCheckout || isAppointmentWithGuests,
+    isForGuests: isGuestOnlyCheckout || tickets.isAppointmentWithGuests,
   })
-  const isMembershipFetchingComplete = !read || compatible.isSuccess
-  // Offers that could not be loaded are left out: they hold nobody up.
-  const isFeaturedMembershipFetchingComplete = !featured.isLoading
 
   return {
     categorizedMemberships: groups,
@@ -69,13 +86,10 @@ export const useMembershipData = ({
     featuredMemberships: firstPage?.payload ?? [],
     featuredMembershipsLength: firstPage?.payload.length ?? 0,
     featuredMembershipsTotalCount: firstPage?.pagination.totalCount,
-    isMembershipFetchingComplete,
-    isFeaturedMembershipFetchingComplete,
-    isAllMembershipFetchingComplete: isMembershipFetchingComplete && isFeaturedMembershipFetchingComplete,
-    shouldFeatureMemberships,
+    isMembershipFetchingComplete: !read || compatible.isSuccess,
+    // Offers that could not be loaded are left out: they hold nobody up.
+    isFeaturedMembershipFetchingComplete: !featured.isLoading,
     isMembershipFetchingFailed: compatible.isError && !compatible.data,
+    shouldFeatureMemberships,
   }
 }
-
-const isWaitlistJoinOfAppointment = (entity?: CheckoutEntity) =>
-  entity?.type === EntityType.APPOINTMENT && isWaitlistJoin(entity)

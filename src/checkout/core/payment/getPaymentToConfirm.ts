@@ -5,7 +5,7 @@ import type { User } from '@/api/records/user'
 import type { CheckoutCart } from '@/checkout/core/cart/cartTypes'
 import type { PaymentToConfirm } from '@/platform/payments/types'
 
-export type PaymentToConfirmInput = {
+type PaymentToConfirmInput = {
   cart: Pick<CheckoutCart, 'paymentMethod' | 'paymentMethodType' | 'hostStripeAccount'>
   /** All that the member pays now. */
   total: number

@@ -1,5 +1,5 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getAvailablePaymentTypes, getDirectDebitTypes, type PaymentTypesInput } from './paymentTypes'

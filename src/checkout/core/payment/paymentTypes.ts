@@ -1,7 +1,8 @@
 import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { type CheckoutDerivedData, OfferStatus } from '@/checkout/core/checkoutValue'
+import type { CheckoutDerivedData } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import {
   isFreeAppointmentWithRequiredCard,
   isTuitionExclusiveEntity,

@@ -3,7 +3,7 @@ import type { PaymentTransactionStatus } from '@/api/records/payments'
 
 const MOST_QUESTIONS = 21
 
-export type TransactionVerdict =
+type TransactionVerdict =
   | { status: 'paid'; items: PaymentTransactionStatus['items'] }
   | { status: 'failed' }
   /** Nobody knows yet: the money may have been taken. */

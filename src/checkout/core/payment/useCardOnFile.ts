@@ -3,13 +3,17 @@ import { getMemberHostLatestPaymentMethod } from '@/api/operations/hosts'
 import { QUERY_MEMBER_HOST_CARDS } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { SavedPaymentMethodType } from '@/api/records/hosts'
 
-type Args = { hostId: number; stripeAccountId?: number }
+type Args = { hostId: number; stripeAccountId?: number; paymentMethodType?: SavedPaymentMethodType }
 
-/** The card that the member last saved at the host. */
-export const useCardOnFile = ({ hostId, stripeAccountId }: Args) => {
-  const paymentMethodType = PaymentMethodTypes.CARD
-  const { data: cardOnFile, isLoading: isCardOnFileLoading } = usePlavernQuery(
+/** The card, or the bank account, that the member last saved at the host. */
+export const useCardOnFile = ({
+  hostId,
+  stripeAccountId,
+  paymentMethodType = PaymentMethodTypes.CARD,
+}: Args) =>
+  usePlavernQuery(
     [QUERY_MEMBER_HOST_CARDS, hostId, { stripeAccountId, paymentMethodType }],
     getMemberHostLatestPaymentMethod({
       hostId,
@@ -18,5 +22,3 @@ export const useCardOnFile = ({ hostId, stripeAccountId }: Args) => {
     }),
     { staleTime: STALE_TIME_15MIN },
   )
-  return { cardOnFile, isCardOnFileLoading }
-}

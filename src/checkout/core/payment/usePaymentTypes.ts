@@ -8,6 +8,7 @@ import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { CheckoutState, PaymentTypesState } from '@/checkout/core/checkoutValue'
 import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
+import { pickMembershipType } from '@/checkout/core/memberships/membershipRules'
 import { useHostContext } from '@/host/context/HostContext'
 
 import { getAvailablePaymentTypes, getDirectDebitTypes } from './paymentTypes'
@@ -21,11 +22,13 @@ type Args = { state: CheckoutState; hasPaymentAccount: boolean }
 export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentTypesState => {
   const { cart, derivedData, membershipData, membershipState, offerState } = state
   const { hostId } = useHostContext()
-  const { data: hostMethodTypes = NONE, isFetched } = usePlavernQuery(
-    [QUERY_HOST_PAYMENT_METHODS, hostId],
-    getHostPaymentMethods(hostId),
-    { staleTime: STALE_TIME_5MIN },
-  )
+  const {
+    data: hostMethodTypes = NONE,
+    isFetched,
+    isLoadingError,
+  } = usePlavernQuery([QUERY_HOST_PAYMENT_METHODS, hostId], getHostPaymentMethods(hostId), {
+    staleTime: STALE_TIME_5MIN,
+  })
   const isPlatformPaySupported = useIsPlatformPaySupported(cart.hostStripeAccount?.accountId ?? undefined)
 
   const availablePaymentTypes = getAvailablePaymentTypes({
@@ -48,6 +51,7 @@ export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentType
       membershipData.isMembershipFetchingComplete &&
       !state.isEntityFetching &&
       (cart.hostStripeAccount !== undefined || !state.isStripeAccountFetching),
+    areHostMethodsFailed: isLoadingError,
   }
 }
 
@@ -69,9 +73,11 @@ export const useAutomaticPaymentType = (state: CheckoutState, paymentTypes: Paym
     paymentType === PaymentType.DIRECT_DEBIT && !paymentMethodType && !derivedData.isFreeBooking
 
   const { membershipType, selectMembershipType } = membershipState
-  const [firstMembershipType] = state.membershipData.membershipTypes
+  const nextMembershipType = pickMembershipType(state.membershipData.membershipTypes, membershipType)
   const isMembershipTypeMissing =
-    paymentType === PaymentType.MEMBERSHIP && !membershipType && !derivedData.isFreeBooking
+    paymentType === PaymentType.MEMBERSHIP &&
+    !derivedData.isFreeBooking &&
+    nextMembershipType !== membershipType
 
   useEffect(() => {
     if (isTypeMissing && firstType) selectPaymentType(firstType)
@@ -82,6 +88,6 @@ export const useAutomaticPaymentType = (state: CheckoutState, paymentTypes: Paym
   }, [isDebitTypeMissing, firstDebitType, selectPaymentMethodType])
 
   useEffect(() => {
-    if (isMembershipTypeMissing && firstMembershipType) selectMembershipType(firstMembershipType)
-  }, [isMembershipTypeMissing, firstMembershipType, selectMembershipType])
+    if (isMembershipTypeMissing && nextMembershipType) selectMembershipType(nextMembershipType)
+  }, [isMembershipTypeMissing, nextMembershipType, selectMembershipType])
 }

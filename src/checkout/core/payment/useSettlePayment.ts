@@ -26,7 +26,7 @@ const waitASecond = () => new Promise<void>(resolve => setTimeout(resolve, SECON
 /** Addresses that run something here in place of opening a page. */
 const NO_PAGE = /^\s*(javascript|data|file):/i
 
-export type SettledPayment =
+type SettledPayment =
   /** `record` is what was bought, where the answer brought it; `id` is its id, where a look-up found it. */
   | { status: 'paid'; record?: unknown; id?: number }
   /** The member has been told why. */

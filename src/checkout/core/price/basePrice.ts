@@ -5,10 +5,11 @@ import { PriceTypes } from '@/api/enumerations/wire'
 import type { AppointmentPriceData, AppointmentServiceAddon } from '@/api/records/appointments'
 import type { ProductVariant } from '@/api/records/products'
 import type { CheckoutEntity, CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { type OfferState, OfferStatus } from '@/checkout/core/checkoutValue'
+
+import { type Offer, OfferStatus } from './offer'
 
 /** The price as the thing's own record tells it, before tickets, deposit and discount. */
-export type BasePrice = {
+type BasePrice = {
   /** Missing while it isn't known: that is no price of 0. */
   fixedPrice?: number
   dynamicPriceMin?: number
@@ -22,7 +23,7 @@ export type BasePrice = {
 
 export type BasePriceInput = {
   entity?: CheckoutEntity
-  offerState: Pick<OfferState, 'offerStatus' | 'priceData'>
+  offerState: Offer
   paymentType?: PaymentType
   isWaitlistJoin: boolean
   appointmentPrice?: AppointmentPriceData
@@ -52,7 +53,7 @@ const getSessionPrice = (session: CheckoutSession, offer: BasePriceInput['offerS
 }
 
 /** Of the whole appointment, not of each person. */
-export const getAppointmentTotalPriceInEventCredits = (
+const getAppointmentTotalPriceInEventCredits = (
   serviceCredits: number | null | undefined,
   addons: readonly Pick<AppointmentServiceAddon, 'priceInEventCredits'>[] = [],
 ) =>
@@ -124,6 +125,9 @@ export const getBasePrice = ({ entity, offerState, paymentType, ...input }: Base
 /** The member names the price themselves, between two bounds. */
 export const hasDynamicPrice = ({ dynamicPriceMin, dynamicPriceMax }: BasePrice) =>
   dynamicPriceMin != null && dynamicPriceMax != null
+
+/** Free for everybody, whoever pays how. */
+export const isFreeOfCharge = (price: BasePrice) => price.fixedPrice === 0 && !hasDynamicPrice(price)
 
 /** What counts until the member has named one: the middle. */
 export const getDefaultDynamicPrice = ({ dynamicPriceMin, dynamicPriceMax }: BasePrice) =>

@@ -1,9 +1,9 @@
 import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
 
 import { type BasePriceInput, getBasePrice, getDefaultDynamicPrice, hasDynamicPrice } from './basePrice'
 import { getItemDiscountValue, getPaymentPlanDiscountForAllTickets } from './discountValue'
+import { OfferStatus } from './offer'
 import type { CheckoutDiscount, CheckoutPaymentPlan } from './priceTypes'
 
 export type ItemPriceInput = BasePriceInput & {

@@ -1,12 +1,19 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes, PriceTypes } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
+import { getBasePrice, isFreeOfCharge } from './basePrice'
 import { areTaxesApplied, getItemPrice, type ItemPriceInput } from './itemPrice'
 import { getPriceBreakdown } from './priceBreakdown'
-import { type CheckoutDiscount, type CheckoutPaymentPlan, DiscountVariant } from './priceTypes'
+import { getPriceDerivedData } from './priceDerivedData'
+import {
+  type CheckoutDiscount,
+  type CheckoutPaymentPlan,
+  DiscountVariant,
+  type ItemPriceInfo,
+} from './priceTypes'
 
 const percent = (appliedDiscount: number, renewals: number | null = null): CheckoutDiscount => ({
   variant: DiscountVariant.CODE,
@@ -19,6 +26,11 @@ const value = (appliedDiscount: number): CheckoutDiscount => ({ ...percent(appli
 
 const classFor = (fixedTicketPrice: number) =>
   sessionOf({ fixedTicketPrice, ticketPriceType: PriceTypes.FIXED_PRICE })
+const freeToName = {
+  ticketPriceType: PriceTypes.DYNAMIC,
+  dynamicTicketPriceMin: 0,
+  dynamicTicketPriceMax: 30,
+}
 const trial = membershipOf({ freeTrial: true, paidTrialAmount: 5, price: 40 })
 const prorated = membershipOf({ autoRenewOnDayInMonth: 1, priceBeforeProration: 40, price: 20 })
 const giftCard: CheckoutEntity = { type: EntityType.GIFT_CARD, data: {} }
@@ -67,12 +79,7 @@ it('discounts the renewals after a trial too', () => {
 })
 
 describe('a price that the member names', () => {
-  const jam = sessionOf({
-    ticketPriceType: PriceTypes.DYNAMIC,
-    fixedTicketPrice: 99,
-    dynamicTicketPriceMin: 0,
-    dynamicTicketPriceMax: 30,
-  })
+  const jam = sessionOf({ ...freeToName, fixedTicketPrice: 99 })
 
   it.each([
     ['the middle until one is named', undefined, 15],
@@ -80,6 +87,23 @@ describe('a price that the member names', () => {
     ['nothing when that was named', 0, 0],
   ])('is %s', (_, userSelectedDynamicPrice, expected) => {
     expect(price(jam, { userSelectedDynamicPrice }).priceFinal).toBe(expected)
+  })
+
+  it.each([
+    ['while none is named', false, 15, { isDynamicPriceActive: true, isDynamicPricePending: true }],
+    ['also after nothing was named', true, 0, { isDynamicPriceActive: true, isFreeBooking: true }],
+  ])('can be named %s', (_, hasDynamicPriceSelected, priceFinal, expected) => {
+    const priceInfo = { isPriceKnown: true, priceFinal, userSelectedDynamicPriceFinal: priceFinal }
+    const derived = getPriceDerivedData({
+      entity: jam,
+      priceInfo: priceInfo as ItemPriceInfo,
+      entityDerivedData: { isMembershipPaymentRequired: false, isMoneyPayment: true, isPackageMoney: false },
+      totalTicketCount: 1,
+      applyPaymentPlan: false,
+      hasDynamicPriceSelected,
+      offerStatus: OfferStatus.NONE,
+    })
+    expect(derived).toMatchObject(expected)
   })
 
   it('gives way to a last-minute offer, whose own discount counts', () => {
@@ -91,6 +115,18 @@ describe('a price that the member names', () => {
     })
     expect(offered).toMatchObject({ priceBase: 26, priceFinal: 18, userSelectedDynamicPriceFinal: undefined })
   })
+})
+
+it.each([
+  ['a class for nothing is free for everybody', classFor(0), true],
+  [
+    'one for what the member names is not, also when nothing will do',
+    sessionOf({ ...freeToName, fixedTicketPrice: 0 }),
+    false,
+  ],
+])('%s', (_, entity, isFree) => {
+  const offerState = { offerStatus: OfferStatus.NONE }
+  expect(isFreeOfCharge(getBasePrice({ entity, offerState, isWaitlistJoin: false }))).toBe(isFree)
 })
 
 describe('an appointment', () => {

@@ -1,7 +1,7 @@
 import type { HostFees } from '@/api/records/hosts'
 import type { Vat } from '@/api/records/vat'
 
-export type PriceBreakdownInput = {
+type PriceBreakdownInput = {
   priceBase: number
   priceDiscount: number
   /** Missing where no tax is asked for, or its request failed. */
@@ -23,7 +23,6 @@ export const getPriceBreakdown = (input: PriceBreakdownInput) => {
   return {
     priceBaseWithoutTaxes: priceVat?.excludingVat ?? 0,
     priceDiscountWithoutTaxes: discountVat?.excludingVat ?? 0,
-    priceDiscountTax: discountVat?.vatAmount ?? 0,
     priceFinalTax: (priceVat?.vatAmount ?? 0) - (discountVat?.vatAmount ?? 0),
     taxRate: priceVat?.vatRateInPercent,
     creditCardFeeInCurrency,

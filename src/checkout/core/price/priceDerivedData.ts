@@ -1,9 +1,10 @@
 import { EntityType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { type EntityDerivedData, OfferStatus } from '@/checkout/core/checkoutValue'
+import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
 
 import { getIsEntityPriceProrated } from './discountValue'
+import { OfferStatus } from './offer'
 import type { ItemPriceInfo, PriceDerivedData } from './priceTypes'
 
 type PriceDerivedInput = {
@@ -40,7 +41,8 @@ export const getPriceDerivedData = ({
     !isMembershipPaymentRequired
   const isDynamicPriceActive =
     offerStatus !== OfferStatus.ACTIVE &&
-    !isFreeBooking &&
+    // Who has named nothing can still name something.
+    (!isFreeBooking || hasDynamicPriceSelected) &&
     !applyPaymentPlan &&
     priceInfo.userSelectedDynamicPriceFinal !== undefined &&
     (isMoneyPayment || isPackageMoney)

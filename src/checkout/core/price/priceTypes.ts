@@ -7,7 +7,6 @@ export type InstallmentSchedule =
 
 export type PaymentPlanInstallment = Pick<PaymentPlanEntry, 'amountInCurrency'> & {
   schedule: InstallmentSchedule
-  amountInCurrencyAfterDiscount?: number
   discountAmountInCurrency?: number | null
 }
 
@@ -21,7 +20,7 @@ export type CheckoutPaymentPlan = {
 
 export const DiscountVariant = { CODE: 'code', OFFER: 'offer' } as const
 
-export type CodeDiscount = Omit<DiscountVerification, 'discountedPaymentPlans'> & {
+type CodeDiscount = Omit<DiscountVerification, 'discountedPaymentPlans'> & {
   variant: typeof DiscountVariant.CODE
 }
 export type CheckoutDiscount =
@@ -44,7 +43,6 @@ export type ItemPriceInfo = {
   userSelectedDynamicPriceFinal?: number
   priceDiscount: number
   priceDiscountWithoutTaxes: number
-  priceDiscountTax: number
   /** Due now, before the discount: all tickets, or the deposit. */
   priceBase: number
   priceBasePerTicket: number
@@ -93,7 +91,6 @@ export type TuitionState = {
   isTuitionFetching: boolean
   tuitionData: TuitionInstallments | null
   hasDueNowRegistrationFee: boolean
-  registrationFee: number
   registrationFeePriceInfo: ItemPriceInfo
   selectIsTuitionActive: (isActive: boolean) => void
 }

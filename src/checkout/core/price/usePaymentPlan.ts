@@ -1,4 +1,3 @@
-import { EntityType } from '@/api/enumerations/entities'
 import { getMembershipPaymentPlan } from '@/api/operations/memberships'
 import { getSessionPaymentPlan } from '@/api/operations/sessions'
 import {
@@ -6,15 +5,12 @@ import {
   QUERY_MEMBER_SESSION_PAYMENT_PLAN,
 } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { EntityIdVariable } from '@/api/records/payments'
 
 import { convertPaymentPlanDto } from './paymentPlan'
 
 /** The parts in which a session or a membership can be paid. */
-export const useEntityPaymentPlan = (entity?: CheckoutEntity) => {
-  const sessionId = entity?.type === EntityType.SESSION ? entity.data.id : undefined
-  const membershipId = entity?.type === EntityType.MEMBERSHIP ? entity.data.id : undefined
-
+export const useEntityPaymentPlan = ({ sessionId, membershipId }: EntityIdVariable) => {
   const ofSession = usePlavernQuery(
     [QUERY_MEMBER_SESSION_PAYMENT_PLAN, sessionId ?? 0],
     getSessionPaymentPlan(sessionId ?? 0),

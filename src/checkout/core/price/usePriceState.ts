@@ -1,57 +1,84 @@
 import { EntityType } from '@/api/enumerations/entities'
 import { verifyDiscountCode } from '@/api/operations/credits'
-import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
+import type { EntityIdVariable } from '@/api/records/payments'
+import {
+  type ChangeChoices,
+  type CheckoutChoices,
+  chooseDeposit,
+  choosePaymentPlan,
+} from '@/checkout/core/cart/checkoutChoices'
+import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHost } from '@/host/context/useHost'
 
-import { type CheckoutChoices, chooseDeposit } from '../cart/checkoutChoices'
-import {
-  type AdditionalTicketsState,
-  type CheckoutState,
-  type EntityDerivedData,
-  OfferStatus,
-} from '../checkoutValue'
-import { getDiscountFromOffer } from '../discount/offer'
 import { type BasePriceInput, getBasePrice } from './basePrice'
 import { getIsEntityPriceProrated } from './discountValue'
 import { isDepositOffered } from './itemPrice'
+import { getDiscountFromOffer, OfferStatus } from './offer'
 import { convertVerifyDiscountResult } from './paymentPlan'
 import { getPriceDerivedData } from './priceDerivedData'
-import { DiscountVariant } from './priceTypes'
+import {
+  type CheckoutDiscount,
+  type CheckoutPaymentPlan,
+  DiscountVariant,
+  type ItemPriceInfo,
+  type PaymentPlanState,
+  type TuitionState,
+} from './priceTypes'
 import { useAppointmentPrice, useItemPrice } from './useItemPrice'
 import { useEntityPaymentPlan } from './usePaymentPlan'
+import { useTuitionState } from './useTuitionState'
 
 /** The member names a price in steps: it's worked out once it rests. */
 const DYNAMIC_PRICE_REST_MS = 500
 
+type DepositPaymentState = { isDepositPayment: boolean; setDepositPayment: (isDeposit: boolean) => void }
+
+type CheckoutDiscountState = { discount?: CheckoutDiscount; discountedPaymentPlan?: CheckoutPaymentPlan }
+
+export type PriceState = {
+  itemPrice: ItemPriceInfo
+  /** Of the registration fee while one is due now, else of the item. */
+  priceInfo: ItemPriceInfo
+  tuitionState: TuitionState
+  depositPaymentState: DepositPaymentState
+  discountState: CheckoutDiscountState
+  applyDiscount: (accessCode: string) => void
+  clearDiscount: () => void
+  isVerifyDiscountLoading: boolean
+  paymentPlanState: PaymentPlanState
+}
+
 type PriceStateArgs = {
   /** Without the price of an appointment, which is asked for here. */
   basePriceInput: Omit<BasePriceInput, 'appointmentPrice'>
-  offerState: Parameters<typeof getDiscountFromOffer>[0]
   choices: CheckoutChoices
-  setChoices: (change: (choices: CheckoutChoices) => CheckoutChoices) => void
-  entityType: EntityType
+  change: ChangeChoices
   entityDerivedData: EntityDerivedData
-  entityIdVariable: CheckoutState['entityIdVariable']
+  entityIdVariable: EntityIdVariable
   additionalTicketsState: AdditionalTicketsState
   targetMemberId: number
 }
 
-/** What it costs: the discount in force, the payment plan, the deposit, and the item's price with all of them. */
+/**
+ * What it costs: the discount in force, the payment plan, the deposit, the item's price with all of them, and a tuition
+ * in its place.
+ */
 export const usePriceState = ({
   basePriceInput,
-  offerState,
   choices,
-  setChoices,
-  entityType,
+  change,
   entityDerivedData,
   entityIdVariable,
-  additionalTicketsState: { totalTicketCount, additionalTicketCount },
+  additionalTicketsState: tickets,
   targetMemberId,
 }: PriceStateArgs) => {
   const { host, hostId } = useHost()
-  const { entity, isWaitlistJoin } = basePriceInput
+  const { entity, offerState, isWaitlistJoin } = basePriceInput
   const { discountCode, membershipType, userSelectedDynamicPrice } = choices
+  const { totalTicketCount, additionalTicketCount } = tickets
   const isOfferActive = offerState.offerStatus === OfferStatus.ACTIVE
 
   const appointmentPrice = useAppointmentPrice({
@@ -76,7 +103,7 @@ export const usePriceState = ({
   const discount = getDiscountFromOffer(offerState) ?? codeDiscount
   const discountedPaymentPlan = isOfferActive ? undefined : discountCode?.paymentPlan
 
-  const entityPlan = useEntityPaymentPlan(entity)
+  const entityPlan = useEntityPaymentPlan(entityIdVariable)
   const isPlanWithdrawn =
     !entityDerivedData.isPaymentPlanAllowed ||
     isOfferActive ||
@@ -111,29 +138,36 @@ export const usePriceState = ({
     hasDynamicPriceSelected: userSelectedDynamicPrice !== undefined,
     offerStatus: offerState.offerStatus,
   })
+  const derivedData = { ...priceDerivedData, ...entityDerivedData }
 
-  const verification = usePlavernMutation(verifyDiscountCode)
-  const change = (changes: Partial<CheckoutChoices>) => setChoices(current => ({ ...current, ...changes }))
+  const tuitionState = useTuitionState({
+    entity,
+    paymentType: basePriceInput.paymentType,
+    derivedData,
+    tickets,
+    choices,
+    change,
+    price: itemPrice.priceFinal,
+    buyForMemberId: targetMemberId,
+  })
+  const priceInfo = tuitionState.hasDueNowRegistrationFee ? tuitionState.registrationFeePriceInfo : itemPrice
 
-  const state: Pick<
-    CheckoutState,
-    | 'itemPrice'
-    | 'depositPaymentState'
-    | 'discountState'
-    | 'applyDiscount'
-    | 'clearDiscount'
-    | 'isVerifyDiscountLoading'
-    | 'paymentPlanState'
-  > = {
+  const verification = useSingleMutation(verifyDiscountCode, {
+    onSuccess: answer => change({ discountCode: convertVerifyDiscountResult(answer) }),
+  })
+
+  const state: PriceState = {
     itemPrice,
+    priceInfo,
+    tuitionState,
     depositPaymentState: {
       isDepositPayment,
-      setDepositPayment: isDeposit => setChoices(chooseDeposit(isDeposit)),
+      setDepositPayment: isDeposit => change(chooseDeposit(isDeposit)),
     },
     discountState: { discount, discountedPaymentPlan },
-    applyDiscount: async accessCode => {
+    applyDiscount: accessCode => {
       const { sessionId, videoId, courseId, membershipId, appointmentServiceId, productId } = entityIdVariable
-      const answer = await verification.mutateAsync({
+      verification.mutate({
         hostId,
         price: 0,
         accessCode,
@@ -143,10 +177,9 @@ export const usePriceState = ({
         membershipId,
         appointmentServiceId,
         productId,
-        isCustomGiftCard: entityType === EntityType.GIFT_CARD,
+        isCustomGiftCard: entity?.type === EntityType.GIFT_CARD,
         isMembershipProrated: getIsEntityPriceProrated(entity),
       })
-      change({ discountCode: convertVerifyDiscountResult(answer) })
     },
     clearDiscount: () => change({ discountCode: undefined }),
     isVerifyDiscountLoading: verification.isPending,
@@ -154,8 +187,17 @@ export const usePriceState = ({
       paymentPlan,
       isPaymentPlanFetching: entityPlan.isFetching,
       applyPaymentPlan,
-      selectApplyPaymentPlan: isPaymentPlanApplied => change({ isPaymentPlanApplied }),
+      selectApplyPaymentPlan: isApplied => change(choosePaymentPlan(isApplied)),
     },
   }
-  return { state, priceDerivedData }
+  return {
+    state,
+    derivedData,
+    /** It belongs to what is chosen: the member can agree to it. */
+    isPriceSettled:
+      itemPrice.isPriceKnown &&
+      ![itemPrice, priceInfo].some(({ isPriceFetching }) => isPriceFetching) &&
+      !verification.isPending &&
+      !(tuitionState.isTuitionActive && !tuitionState.tuitionData),
+  }
 }

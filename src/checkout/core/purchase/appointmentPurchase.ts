@@ -23,11 +23,11 @@ import type {
 import type { AppointmentReservation } from '@/api/records/appointments'
 import type { Fetcher } from '@/api/core/request'
 import type { PaymentResponse } from '@/api/records/payments'
-import { getTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
+import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { buildAppointmentAttendeeArray } from '@/checkout/core/memberships/appointmentAttendees'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
-import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import {
   getBoughtMembershipIds,
@@ -36,7 +36,7 @@ import {
   getCustomQuestionAnswers,
   getDiscountCode,
 } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** What is booked, joined or waited for. */
@@ -158,12 +158,9 @@ const getPayCall = (appointment: AppointmentSelection, input: PurchaseInput): Pa
 const isReservation = (record: unknown): record is AppointmentReservation =>
   typeof record === 'object' && record !== null && 'startsAt' in record && 'durationInMinutes' in record
 
-export const getAppointmentPurchase = (
-  appointment: AppointmentSelection,
-  input: PurchaseInput,
-): Purchase | PurchaseRefusal => {
+export const getAppointmentPurchase = (appointment: AppointmentSelection, input: PurchaseInput): Purchase => {
   const call = getPayCall(appointment, input)
-  if (!call) return { refusal: 'Appointment booking error.' }
+  if (!call) throw new PurchaseRefusal('Appointment booking error.')
 
   const { isWaitlistJoin } = input.derivedData
   return {
@@ -185,7 +182,7 @@ export const getAppointmentPurchase = (
           const { selectedTime, selectedService } = appointment
           return {
             startsAt: selectedTime.value,
-            durationInMinutes: getTotalDuration(
+            durationInMinutes: getAppointmentTotalDuration(
               selectedService.minDurationInMinutes,
               input.cart.appointmentServiceAddons,
             ),

@@ -11,10 +11,10 @@ import {
 } from '@/api/queries/queryKeys'
 import type { CollectionVideo, Course } from '@/api/records/ondemand'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
-import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import { getBoughtMembershipIds, getBuyerFields, getDiscountCode } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 const getPricedFields = (input: PurchaseInput) => ({
@@ -25,17 +25,14 @@ const getPricedFields = (input: PurchaseInput) => ({
 
 /** By card or for nothing; else there is no way to pay with money. */
 const getMoneyFields = ({ cart, derivedData, billingAddressState }: PurchaseInput) => {
-  const accountId = cart.hostStripeAccount?.id
-  const paymentMethod =
-    !derivedData.isFreeBooking && cart.paymentType === PaymentType.CARD
-      ? toSentCard(cart.paymentMethod)
-      : undefined
-  if (accountId === undefined || (!derivedData.isFreeBooking && !paymentMethod)) return undefined
-  return {
-    stripeConnectedAccountId: accountId,
+  const fields = {
+    stripeConnectedAccountId: cart.hostStripeAccount?.id,
     billingAddress: toFilledAddress(billingAddressState),
-    paymentMethod,
   }
+  if (derivedData.isFreeBooking) return fields
+
+  const paymentMethod = cart.paymentType === PaymentType.CARD ? toSentCard(cart.paymentMethod) : undefined
+  return paymentMethod && { ...fields, paymentMethod }
 }
 
 const getVideoCall = ({ id: videoId }: CollectionVideo, input: PurchaseInput): PayCall | undefined => {
@@ -54,12 +51,9 @@ const getVideoCall = ({ id: videoId }: CollectionVideo, input: PurchaseInput): P
   return money && toPayCall(payVideo, { ...purchase, ...money })
 }
 
-export const getVideoPurchase = (
-  video: CollectionVideo,
-  input: PurchaseInput,
-): Purchase | PurchaseRefusal => {
+export const getVideoPurchase = (video: CollectionVideo, input: PurchaseInput): Purchase => {
   const call = getVideoCall(video, input)
-  if (!call) return { refusal: 'OnDemand video booking error.' }
+  if (!call) throw new PurchaseRefusal('OnDemand video booking error.')
 
   const hostId = input.host.id
   return {
@@ -77,13 +71,10 @@ export const getVideoPurchase = (
   }
 }
 
-export const getCoursePurchase = (
-  { id: courseId }: Course,
-  input: PurchaseInput,
-): Purchase | PurchaseRefusal => {
+export const getCoursePurchase = ({ id: courseId }: Course, input: PurchaseInput): Purchase => {
   const hostId = input.host.id
   const money = getMoneyFields(input)
-  if (!money) return { refusal: 'OnDemand course booking error.' }
+  if (!money) throw new PurchaseRefusal('OnDemand course booking error.')
 
   return {
     type: PurchaseTypes.COURSE,

@@ -3,12 +3,12 @@ import { EntityType } from '@/api/enumerations/entities'
 import { getAppointmentPurchase } from './appointmentPurchase'
 import { getCoursePurchase, getVideoPurchase } from './contentPurchases'
 import { getMembershipPurchase } from './membershipPurchase'
-import type { Purchase, PurchaseInput, PurchaseRefusal } from './purchase'
+import type { Purchase, PurchaseInput } from './purchase'
 import { getSessionPurchase } from './sessionPurchase'
 import { getGiftCardPurchase, getProductPurchase } from './shopPurchases'
 
 /** How the thing in the cart is bought. */
-export const getPurchase = (input: PurchaseInput): Purchase | PurchaseRefusal | undefined => {
+export const getPurchase = (input: PurchaseInput): Purchase | undefined => {
   const { entity } = input.cart
   switch (entity?.type) {
     case EntityType.SESSION:

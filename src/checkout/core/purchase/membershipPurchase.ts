@@ -22,7 +22,7 @@ import type { AutoBookAppointmentItem } from '@/api/records/membershipPurchases'
 import type { Membership } from '@/api/records/memberships'
 import type { AutoBookAppointmentData, AutoBookEntity } from '@/checkout/core/cart/cartTypes'
 import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
-import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import {
   getBoughtMembershipIds,
@@ -30,7 +30,7 @@ import {
   getCustomQuestionAnswers,
   getDiscountCode,
 } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 const toAppointmentItem = (data: AutoBookAppointmentData): AutoBookAppointmentItem => {
@@ -143,12 +143,9 @@ const getStaleAfterAutoBooking = ({ cart, host }: PurchaseInput): QueryKeyFilter
       ]
 }
 
-export const getMembershipPurchase = (
-  membership: Membership,
-  input: PurchaseInput,
-): Purchase | PurchaseRefusal => {
+export const getMembershipPurchase = (membership: Membership, input: PurchaseInput): Purchase => {
   const call = getPayCall(membership, input)
-  if (!call) return { refusal: 'Membership booking error.' }
+  if (!call) throw new PurchaseRefusal('Membership booking error.')
 
   const hostId = input.host.id
   return {

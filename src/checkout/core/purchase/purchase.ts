@@ -35,5 +35,5 @@ export type Purchase = {
   getConfirmation: (bought: { record?: unknown; id?: number }) => Fetcher<ConfirmationParams>
 }
 
-/** It can't be bought like this; the text is for the member. */
-export type PurchaseRefusal = { refusal: string }
+/** It can't be bought like this: the pages should not have let it come so far. The text is for the member. */
+export class PurchaseRefusal extends Error {}

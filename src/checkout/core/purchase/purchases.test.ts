@@ -13,6 +13,7 @@ import {
   paySession,
   paySessionWithMembership,
 } from '@/api/operations/sessionBookings'
+import { payVideo } from '@/api/operations/videos'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getPurchase } from './getPurchase'
@@ -65,9 +66,8 @@ const buy = (changes: Changes) => {
     ]),
   )
   const purchase = getPurchase(input as unknown as PurchaseInput)
-  if (!purchase || 'refusal' in purchase) return [purchase?.refusal]
   // As it travels: what isn't set is not sent.
-  return [purchase.call.operation, JSON.parse(JSON.stringify(purchase.call.request)) as object]
+  return [purchase?.call.operation, JSON.parse(JSON.stringify(purchase?.call.request)) as object]
 }
 
 const withDocuments = (signature: object): Changes => ({
@@ -189,6 +189,20 @@ it.each<[string, Changes, unknown, object, string[]]>([
     ['paymentProcessor', 'includesFreeTrial'],
   ],
   [
+    'a free film of a host without a payment account',
+    {
+      cart: {
+        entity: { type: EntityType.ONDEMAND_VIDEO, data: { id: 8 } as never },
+        hostStripeAccount: undefined,
+      },
+      itemPrice: { priceFinal: 0 },
+      derivedData: { isFreeBooking: true },
+    },
+    payVideo,
+    { priceInCurrency: 0 },
+    ['paymentMethod', 'stripeConnectedAccountId'],
+  ],
+  [
     'a gift card, its amounts as texts',
     {
       cart: {
@@ -242,6 +256,6 @@ it.each<[string, Changes, unknown, object, string[]]>([
 })
 
 it('asks for a guest where nobody comes', () =>
-  expect(buy({ additionalTicketsState: { totalTicketCount: 0 } })).toEqual([
+  expect(() => buy({ additionalTicketsState: { totalTicketCount: 0 } })).toThrow(
     'No tickets selected - please add at least one guest.',
-  ]))
+  ))

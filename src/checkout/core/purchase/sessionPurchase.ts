@@ -18,13 +18,13 @@ import {
 } from '@/api/queries/queryKeys'
 import type { SessionTicket } from '@/api/records/sessionBookings'
 import type { CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { toSentCard, toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
-import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 import { getAdditionalTicketId, MAIN_TICKET_ID } from '@/checkout/core/tickets/ticketIds'
 
 import { getBoughtMembershipIds, getBuyerFields, getDiscountCode } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 const getTickets = (input: PurchaseInput): SessionTicket[] => {
@@ -154,16 +154,13 @@ const getPayCall = (session: CheckoutSession, input: PurchaseInput): PayCall | u
   }
 }
 
-export const getSessionPurchase = (
-  session: CheckoutSession,
-  input: PurchaseInput,
-): Purchase | PurchaseRefusal => {
+export const getSessionPurchase = (session: CheckoutSession, input: PurchaseInput): Purchase => {
   const { totalTicketCount } = input.additionalTicketsState
   if (totalTicketCount === 0) {
-    return { refusal: 'No tickets selected - please add at least one guest.' }
+    throw new PurchaseRefusal('No tickets selected - please add at least one guest.')
   }
   const call = getPayCall(session, input)
-  if (!call) return { refusal: 'Session booking error.' }
+  if (!call) throw new PurchaseRefusal('Session booking error.')
 
   const hostId = input.host.id
   return {

@@ -12,10 +12,10 @@ import {
 } from '@/api/queries/queryKeys'
 import type { Product } from '@/api/records/products'
 import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
-import { toFilledAddress } from '@/checkout/core/sections/toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import { getBoughtMembershipIds, getDiscountCode } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, type PurchaseRefusal, toPayCall } from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** By card, by the phone's wallet or for nothing; else there is no way to pay with money. */
@@ -58,9 +58,9 @@ const getProductCall = ({ id: productId }: Product, input: PurchaseInput): PayCa
   )
 }
 
-export const getProductPurchase = (product: Product, input: PurchaseInput): Purchase | PurchaseRefusal => {
+export const getProductPurchase = (product: Product, input: PurchaseInput): Purchase => {
   const call = getProductCall(product, input)
-  if (!call) return { refusal: 'Product purchase error. Unhandled condition.' }
+  if (!call) throw new PurchaseRefusal('Product purchase error. Unhandled condition.')
 
   const hostId = input.host.id
   return {
@@ -81,12 +81,12 @@ const toDecimalText = (amount: number) => new Big(amount).toString()
 const hasCode = (record: unknown): record is { code: string } =>
   typeof record === 'object' && record !== null && 'code' in record && typeof record.code === 'string'
 
-export const getGiftCardPurchase = (input: PurchaseInput): Purchase | PurchaseRefusal => {
+export const getGiftCardPurchase = (input: PurchaseInput): Purchase => {
   const { cart, host } = input
   const { giftCard } = cart
   const money = getMoneyFields(input)
   if (!money || giftCard?.value === undefined) {
-    return { refusal: 'Gift card purchase error. Unhandled condition.' }
+    throw new PurchaseRefusal('Gift card purchase error. Unhandled condition.')
   }
 
   const { shouldSendEmailToRecipient, recipientFirstName } = giftCard

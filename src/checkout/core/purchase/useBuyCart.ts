@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
-import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
@@ -13,28 +12,32 @@ import {
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { extractCustomerFieldValuesRecord } from '@/bookings/customerFields/customerFieldValues'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
+import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
 import { useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
 import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
 import { useHost } from '@/host/context/useHost'
 import { Screens } from '@/navigation/screens'
-import { useToast } from '@ui/toast/toastContext'
 
 import type { ConfirmationParams } from './confirmationParams'
 import { getPurchase } from './getPurchase'
-import { isCardChargedLater } from './isCardChargedLater'
+import { PurchaseRefusal } from './purchase'
 import { useKeyedCall } from './useKeyedCall'
 
 type Checkout = CheckoutState & CheckoutDecisions
 
-/** Buys what is in the cart and opens the confirmation, or tells the member why not. */
+/** Nothing, or not all, is paid now: by tuition, after a trial, or when the member stays away. */
+const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
+  derivedData.isMembershipFreeTrial ||
+  isFreeAppointmentWithRequiredCard(cart.entity) ||
+  (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
+
+/** Buys what is in the cart and opens the confirmation. */
 export const useBuyCart = () => {
-  const { t } = useTranslation()
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
   const { host } = useHost()
   const { locationInfo } = useApp()
-  const { showError } = useToast()
   const invalidateQueries = useInvalidateQueries()
   const sendCall = useKeyedCall()
   const settlePayment = useSettlePayment()
@@ -44,17 +47,12 @@ export const useBuyCart = () => {
   /** A card that is charged later has to be good for it, before anything is bought. */
   const verifyCard = async (checkout: Checkout, hostId: number) => {
     const card = toSentCard(checkout.cart.paymentMethod)
-    if (!card || !isCardChargedLater(checkout)) return true
+    if (!card || !isCardChargedLater(checkout)) return
 
     const { hostStripeAccount: stripeConnectedAccount } = checkout.cart
-    const setup = setupExistingCard({ paymentMethodId: card.id, hostId, stripeConnectedAccount })
-    return setup.then(
-      () => true,
-      () => {
-        showError(t('Your card could not be verified'))
-        return false
-      },
-    )
+    await setupExistingCard({ paymentMethodId: card.id, hostId, stripeConnectedAccount }).catch(cause => {
+      throw new PurchaseRefusal('Your card could not be verified', { cause })
+    })
   }
 
   return async (checkout: Checkout) => {
@@ -68,8 +66,7 @@ export const useBuyCart = () => {
       customerLocation: locationInfo,
     })
     if (!purchase) return
-    if ('refusal' in purchase) return void showError(t(purchase.refusal))
-    if (!(await verifyCard(checkout, host.id))) return
+    await verifyCard(checkout, host.id)
 
     const answer = await sendCall(purchase.call)
     const payment = await settlePayment({ answer, purchaseType: purchase.type, checkout })

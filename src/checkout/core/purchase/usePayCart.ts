@@ -7,6 +7,7 @@ import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutV
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { useToast } from '@ui/toast/toastContext'
 
+import { PurchaseRefusal } from './purchase'
 import { useBuyCart } from './useBuyCart'
 import { LostAnswer } from './useKeyedCall'
 
@@ -26,6 +27,12 @@ export const usePayCart = ({ state, setIsPaymentPending, flushLateInputs }: Args
   const getFailureText = useFailureText()
   const buyCart = useBuyCart()
 
+  const getText = (failure: unknown) => {
+    if (failure instanceof PurchaseRefusal) return t(failure.message)
+    return failure instanceof LostAnswer
+      ? t('We can’t tell yet whether your payment went through. Press again: you never pay twice.')
+      : getFailureText(failure)
+  }
   const tell = (failure: unknown) => {
     // Never sent: the member has signed out.
     if (isCancel(failure)) return
@@ -36,11 +43,7 @@ export const usePayCart = ({ state, setIsPaymentPending, flushLateInputs }: Args
       message: failure instanceof Error ? failure.message : 'Payment failed',
       data: { entityType: state.entityType, paymentType, paymentMethodType },
     })
-    showError(
-      failure instanceof LostAnswer
-        ? t('We can’t tell yet whether your payment went through. Press again: you never pay twice.')
-        : getFailureText(failure),
-    )
+    showError(getText(failure))
   }
 
   const isRunning = useRef(false)

@@ -1,7 +1,7 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 
 type SessionSeriesInput = {
   entity?: CheckoutEntity

@@ -1,11 +1,11 @@
 import { EntityType, type PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
+import type { MemberBoughtMembershipSeriesCompatibilityDtoIncompatibility as SeriesIncompatibility } from '@/api/enumerations/generated'
+import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
-import type {
-  OfferStatus,
-  RecurringAppointmentBookingState,
-  RecurringSessionBookingState,
-} from '@/checkout/core/checkoutValue'
+import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
+import type { OfferStatus } from '@/checkout/core/price/offer'
+import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHost } from '@/host/context/useHost'
 
 import { isAppointmentSeriesOffered, isSessionSeriesOffered } from './recurringRules'
@@ -14,29 +14,59 @@ import { useSeriesCompatibility } from './useSeriesCompatibility'
 type RecurringInput = {
   entity?: CheckoutEntity
   choices: CheckoutChoices
-  change: (choices: Partial<CheckoutChoices>) => void
+  change: ChangeChoices
   paymentType?: PaymentType
   offerStatus: OfferStatus
   isWaitlistJoin: boolean
   isTuitionActive: boolean
-  additionalTicketCount: number
-  totalTicketCount: number
-  /** The subscription that pays. */
-  subscriptionId?: number
+  tickets: Pick<AdditionalTicketsState, 'additionalTicketCount' | 'totalTicketCount'>
 }
 
-type RecurringStates = {
+type RecurringSessionBookingState = {
+  isRecurringSessionBooking: boolean
+  setRecurringSessionBooking: (isRecurring: boolean) => void
+  isRecurringSessionBookingEnabled: boolean
+  isRecurringSessionBookingAvailable: boolean
+  isRecurringSessionBookingLoading: boolean
+  recurringSessionBookingIncompatibility: SeriesIncompatibility | null
+}
+
+type RecurringAppointmentBookingState = {
+  isRecurringAppointmentBooking: boolean
+  setRecurringAppointmentBooking: (isRecurring: boolean) => void
+  isAppointmentRecurringBookingSet: boolean
+  /** Only while they are complete. */
+  recurringAppointmentBookingSettings?: RecurringAppointmentBookingSettings
+  setRecurringAppointmentBookingSettings: (settings?: RecurringAppointmentBookingSettings) => void
+  isRecurringAppointmentBookingAvailable: boolean
+}
+
+export type RecurringStates = {
   recurringSessionBookingState: RecurringSessionBookingState
   recurringAppointmentBookingState: RecurringAppointmentBookingState
 }
 
 /** Whether the same is booked again and again. */
-export const useRecurringStates = ({ choices, change, ...input }: RecurringInput): RecurringStates => {
-  const { entity, subscriptionId, totalTicketCount } = input
+export const useRecurringStates = ({
+  choices,
+  change,
+  tickets: { additionalTicketCount, totalTicketCount },
+  ...input
+}: RecurringInput): RecurringStates => {
+  const { entity } = input
   const { host } = useHost()
   const isSubscriptionBased = host?.sessionSettings?.enableSubscriptionBasedRecurringBookings ?? false
 
-  const isSessionSeries = isSessionSeriesOffered({ ...input, isSubscriptionBased })
+  const { membershipType, boughtMemberships, isAppointmentSeriesOn, appointmentSeries } = choices
+  const subscriptionId =
+    membershipType === MembershipTypes.SUBSCRIPTION ? boughtMemberships?.[0]?.id : undefined
+
+  const isSessionSeries = isSessionSeriesOffered({
+    ...input,
+    isSubscriptionBased,
+    subscriptionId,
+    additionalTicketCount,
+  })
   const compatibility = useSeriesCompatibility({
     isAsked: isSubscriptionBased && isSessionSeries,
     boughtMembershipId: subscriptionId,
@@ -45,11 +75,7 @@ export const useRecurringStates = ({ choices, change, ...input }: RecurringInput
   })
   const isEnabled = !isSubscriptionBased || (!compatibility.isLoading && !compatibility.incompatibility)
 
-  const isAppointmentSeries = isAppointmentSeriesOffered({
-    ...input,
-    hasGuests: input.additionalTicketCount > 0,
-  })
-  const { isAppointmentSeriesOn, appointmentSeries } = choices
+  const isAppointmentSeries = isAppointmentSeriesOffered({ ...input, hasGuests: additionalTicketCount > 0 })
 
   return {
     recurringSessionBookingState: {

@@ -1,7 +1,7 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
 import type { RestrictionCheck } from '@/api/records/payments'
 import type { CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import {

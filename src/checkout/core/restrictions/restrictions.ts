@@ -1,7 +1,8 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
 import type { RestrictionCheck } from '@/api/records/payments'
 import type { CheckoutEntity, CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { type CheckoutDerivedData, OfferStatus } from '@/checkout/core/checkoutValue'
+import type { CheckoutDerivedData } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import {
   isFreeAppointmentWithRequiredCard,
   isTuitionExclusiveEntity,

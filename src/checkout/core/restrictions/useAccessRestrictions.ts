@@ -1,4 +1,3 @@
-import { EntityType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { getIsAppointmentBoardServiceRestricted } from '@/api/operations/appointments'
 import { getIsMembershipRestricted } from '@/api/operations/memberships'
@@ -10,7 +9,7 @@ import {
   QUERY_NOTHING,
 } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { EntityIdVariable } from '@/api/records/payments'
 import type { AccessRestrictions, CheckoutState, PaymentTypesState } from '@/checkout/core/checkoutValue'
 import { getCheckoutMembershipGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
 
@@ -19,36 +18,31 @@ import { resolveLocalRestriction, resolveRemoteRestriction } from './restriction
 const NO_CHECK = { key: QUERY_NOTHING, fetcher: async () => null, isAsked: false } as const
 
 /** Where the server tells whether the account may have the thing; not all things are asked about. */
-const getCheck = (entity?: CheckoutEntity, forMemberId?: number) => {
-  if (!entity || forMemberId === undefined) return NO_CHECK
-  switch (entity.type) {
-    case EntityType.SESSION: {
-      const sessionId = entity.data.id
-      return {
-        key: [QUERY_MEMBER_SESSION_IS_RESTRICTED, { sessionId, forMemberId }],
-        fetcher: getIsSessionRestricted(sessionId, forMemberId),
-        isAsked: true,
-      } as const
-    }
-    case EntityType.MEMBERSHIP: {
-      const membershipId = entity.data.id
-      return {
-        key: [QUERY_MEMBER_MEMBERSHIP_IS_RESTRICTED, { membershipId, forMemberId }],
-        fetcher: getIsMembershipRestricted(membershipId, forMemberId),
-        isAsked: true,
-      } as const
-    }
-    case EntityType.APPOINTMENT: {
-      const serviceId = entity.data.selectedService.id
-      return {
-        key: [QUERY_MEMBER_APPOINTMENT_SERVICE_IS_RESTRICTED, { serviceId, forMemberId }],
-        fetcher: getIsAppointmentBoardServiceRestricted({ serviceId, forMemberId }),
-        isAsked: true,
-      } as const
-    }
-    default:
-      return NO_CHECK
+const getCheck = (ids: EntityIdVariable, forMemberId?: number) => {
+  const { sessionId, membershipId, appointmentServiceId: serviceId } = ids
+  if (forMemberId === undefined) return NO_CHECK
+  if (sessionId !== undefined) {
+    return {
+      key: [QUERY_MEMBER_SESSION_IS_RESTRICTED, { sessionId, forMemberId }],
+      fetcher: getIsSessionRestricted(sessionId, forMemberId),
+      isAsked: true,
+    } as const
   }
+  if (membershipId !== undefined) {
+    return {
+      key: [QUERY_MEMBER_MEMBERSHIP_IS_RESTRICTED, { membershipId, forMemberId }],
+      fetcher: getIsMembershipRestricted(membershipId, forMemberId),
+      isAsked: true,
+    } as const
+  }
+  if (serviceId !== undefined) {
+    return {
+      key: [QUERY_MEMBER_APPOINTMENT_SERVICE_IS_RESTRICTED, { serviceId, forMemberId }],
+      fetcher: getIsAppointmentBoardServiceRestricted({ serviceId, forMemberId }),
+      isAsked: true,
+    } as const
+  }
+  return NO_CHECK
 }
 
 const hasGuestPasses = ({ categorizedMemberships }: CheckoutState['membershipData']) =>
@@ -66,8 +60,8 @@ export const useAccessRestrictions = ({
 }: Args): AccessRestrictions => {
   const { cart, derivedData, membershipData, offerState } = state
   const { entity } = cart
-  const { key, fetcher, isAsked } = getCheck(entity, cart.memberAccount?.id)
-  const { data, isError, refetch } = usePlavernQuery(key, fetcher, { enabled: isAsked })
+  const { key, fetcher, isAsked } = getCheck(state.entityIdVariable, cart.memberAccount?.id)
+  const { data, isError } = usePlavernQuery(key, fetcher, { enabled: isAsked })
 
   const isRestrictionKnown =
     entity !== undefined && isAsked === (data !== undefined) && paymentTypes.arePaymentTypesKnown
@@ -88,6 +82,5 @@ export const useAccessRestrictions = ({
     restriction: isRestrictionKnown ? getRestriction() : undefined,
     isRestrictionKnown,
     isRestrictionFailed: isError && data === undefined,
-    refetchRestriction: () => void refetch(),
   }
 }

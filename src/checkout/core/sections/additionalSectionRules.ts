@@ -6,7 +6,7 @@ import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
 
 import type { SectionFacts, SectionRule } from './sectionRule'
 import { CheckoutSectionType } from './sectionTypes'
-import { toFilledAddress } from './toFilledAddress'
+import { toFilledAddress } from '@/checkout/core/cart/address'
 
 const areQuestionsAnswered = ({ cart, derivedData }: SectionFacts) =>
   cart.customQuestionAnswers !== undefined &&

@@ -1,9 +1,9 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import {
   AdditionalTicketsType,
   MembershipGuestPassAvailabilityType,
-  OfferStatus,
-} from '@/checkout/core/checkoutValue'
+} from '@/checkout/core/tickets/ticketRules'
 import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
 
 import type { SectionFacts, SectionRule } from './sectionRule'

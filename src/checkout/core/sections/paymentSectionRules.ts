@@ -1,6 +1,7 @@
 import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import { AdditionalTicketsType, OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
+import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { MONEY_PAYMENT_TYPES } from '@/checkout/core/kinds/entityDerivedData'
 import {
   isFreeAppointmentWithRequiredCard,
@@ -29,7 +30,7 @@ const isDebitedBy = (facts: SectionFacts, type: PaymentMethodTypes) =>
   isPaidBy(facts, PaymentType.DIRECT_DEBIT) && facts.cart.paymentMethodType === type
 
 /** Codes count for money, also for money that was paid in before. */
-export const isDiscountFieldAvailable = (paymentType?: PaymentType, membershipType?: MembershipTypes) =>
+const isDiscountFieldAvailable = (paymentType?: PaymentType, membershipType?: MembershipTypes) =>
   paymentType !== undefined &&
   (MONEY_PAYMENT_TYPES.includes(paymentType) ||
     (paymentType === PaymentType.MEMBERSHIP && membershipType === MembershipTypes.PACKAGE_MONEY))

@@ -1,6 +1,7 @@
 import { EntityType, PaymentMethodTypes, PaymentType, RestrictionType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import { AdditionalTicketsType, OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
+import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getCheckoutStructure } from './getCheckoutStructure'

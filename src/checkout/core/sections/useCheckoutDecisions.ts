@@ -25,7 +25,7 @@ export const useCheckoutDecisions = (state: CheckoutState): CheckoutDecisions =>
   const paymentTypes = usePaymentTypes({ state, hasPaymentAccount })
   useAutomaticPaymentType(state, paymentTypes)
   useAutomaticMemberships(state)
-  const { cardOnFile } = useCardOnFile({ hostId, stripeAccountId: hostStripeAccount?.id })
+  const { data: cardOnFile } = useCardOnFile({ hostId, stripeAccountId: hostStripeAccount?.id })
   const accessRestrictions = useAccessRestrictions({ state, paymentTypes, hasPaymentAccount })
 
   const { isAppointmentRecurringBookingSet, recurringAppointmentBookingSettings } =

@@ -1,36 +1,58 @@
 import { EntityType } from '@/api/enumerations/entities'
+import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import { addGuest, limitGuests, removeGuest, updateGuest } from '@/bookings/guests/guestTickets'
-import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
-import { type AdditionalTicketsState, AdditionalTicketsType } from '@/checkout/core/checkoutValue'
+import type { ChangeChoices } from '@/checkout/core/cart/checkoutChoices'
 
 import {
+  AdditionalTicketsType,
   getAdditionalTicketsType,
   getGuestPassAvailability,
   getMaxAdditionalTickets,
+  type GuestPassAvailability,
   type TicketsInput,
 } from './ticketRules'
 
+export type AdditionalTicketsState = {
+  additionalTicketsEnabled: boolean
+  additionalTicketsType?: AdditionalTicketsType
+  additionalTicketCount: number
+  additionalTicketData: AdditionalTicket[]
+  includeMainTicket: boolean
+  totalTicketCount: number
+  maxAdditionalTicketsCount: number
+  isGuestPass: boolean
+  isAddAndRemoveTicketsAllowed: boolean
+  isAppointmentWithGuests: boolean
+  isGuestOnlyBookingAllowed: boolean
+  addTicket: (ticket: { data: AdditionalTicket }) => void
+  removeTicket: (ticket: { ticketNumber: number }) => void
+  updateDataForTicket: (ticket: { ticketNumber: number; data: AdditionalTicket }) => void
+  toggleIncludeMainTicket: () => void
+  guestPassAvailability: GuestPassAvailability | null
+}
+
 type TicketsStateInput = Omit<TicketsInput, 'hasGuestsFromAppointment'> & {
-  choices: Pick<CheckoutChoices, 'guests' | 'isMemberComing'>
+  guests: AdditionalTicket[]
+  isMemberComing: boolean
   isGuestOnlyCheckout: boolean
-  change: (choices: Partial<CheckoutChoices>) => void
+  change: ChangeChoices
 }
 
 /** Who comes to what is booked. */
 export const getAdditionalTicketsState = ({
-  choices,
+  guests,
+  isMemberComing,
   isGuestOnlyCheckout,
   change,
   ...input
 }: TicketsStateInput): AdditionalTicketsState => {
-  const { guests } = choices
   const isAppointment = input.entityType === EntityType.APPOINTMENT
   const type = getAdditionalTicketsType({ ...input, hasGuestsFromAppointment: guests.length > 0 })
   const isGuestPass = type === AdditionalTicketsType.GUEST_PASS
   const guestPassInfo = input.derivedData.subscriptionGuestPassInfo
 
   // Only passes let guests come alone.
-  const includeMainTicket = !isGuestOnlyCheckout && (choices.isMemberComing || !isGuestPass)
+  const includeMainTicket = !isGuestOnlyCheckout && (isMemberComing || !isGuestPass)
   const maxAdditionalTicketsCount = getMaxAdditionalTickets({
     type,
     spots: input.derivedData.numberOfAvailableSpots,
@@ -55,8 +77,7 @@ export const getAdditionalTicketsState = ({
     addTicket: ({ data }) => setGuests(addGuest(comingGuests, data)),
     removeTicket: place => setGuests(removeGuest(comingGuests, place)),
     updateDataForTicket: guest => setGuests(updateGuest(comingGuests, guest)),
-    removeAllTickets: () => setGuests([]),
-    toggleIncludeMainTicket: () => change({ isMemberComing: !choices.isMemberComing }),
+    toggleIncludeMainTicket: () => change({ isMemberComing: !isMemberComing }),
     guestPassAvailability:
       isGuestPass && guestPassInfo ? getGuestPassAvailability(guestPassInfo, comingGuests) : null,
   }

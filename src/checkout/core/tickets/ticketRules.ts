@@ -1,14 +1,29 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
-import {
-  AdditionalTicketsType,
-  type EntityDerivedData,
-  type GuestPassAvailability,
-  MembershipGuestPassAvailabilityType,
-  OfferStatus,
-} from '@/checkout/core/checkoutValue'
+import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import type { CheckoutGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
+
+export const AdditionalTicketsType = { DROP_IN: 'drop-in', GUEST_PASS: 'guest-pass' } as const
+export type AdditionalTicketsType = (typeof AdditionalTicketsType)[keyof typeof AdditionalTicketsType]
+
+export const MembershipGuestPassAvailabilityType = {
+  AVAILABLE: 'available',
+  UNAVAILABLE: 'unavailable',
+  EXISTING_USERS_UNSUPPORTED: 'existing-users-unsupported',
+} as const
+
+export type GuestPassAvailability =
+  | {
+      type:
+        | typeof MembershipGuestPassAvailabilityType.AVAILABLE
+        | typeof MembershipGuestPassAvailabilityType.UNAVAILABLE
+    }
+  | {
+      type: typeof MembershipGuestPassAvailabilityType.EXISTING_USERS_UNSUPPORTED
+      existingUserEmails: string[]
+    }
 
 const MOST_GUESTS = 9
 const MOST_GUESTS_ON_UNKNOWN_PASSES = 5

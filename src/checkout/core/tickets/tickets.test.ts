@@ -1,7 +1,7 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
-import { OfferStatus } from '@/checkout/core/checkoutValue'
+import { OfferStatus } from '@/checkout/core/price/offer'
 
 import { getAdditionalTicketsState } from './getAdditionalTicketsState'
 
@@ -47,7 +47,8 @@ const getState = ({
     isFreeForAll: false,
     isGuestOnlyCheckout: false,
     change: () => {},
-    choices: { guests, isMemberComing },
+    guests,
+    isMemberComing,
     derivedData: {
       isMoneyPayment: (input.paymentType ?? PaymentType.CARD) === PaymentType.CARD,
       isSubscription: input.membershipType === MembershipTypes.SUBSCRIPTION,

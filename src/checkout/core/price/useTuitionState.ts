@@ -1,43 +1,58 @@
-import { EntityType, PaymentMethodTypes } from '@/api/enumerations/entities'
+import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { getUpcomingTuitionInstallments } from '@/api/operations/sessionsOfHost'
 import { QUERY_MEMBER_HOST_TUITION_UPCOMING_INSTALLMENTS } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import { type ChangeChoices, type CheckoutChoices, chooseTuition } from '@/checkout/core/cart/checkoutChoices'
 import { getPricedItem } from '@/checkout/core/kinds/entityIds'
 import { isTuitionExclusiveEntity } from '@/checkout/core/kinds/entityPayment'
-import type { TuitionState } from '@/checkout/core/price/priceTypes'
-import { usePriceBreakdown } from '@/checkout/core/price/usePriceBreakdown'
+import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
+import { useHostContext } from '@/host/context/HostContext'
 
-type TuitionStateInput = {
+import type { TuitionState } from './priceTypes'
+import { usePriceBreakdown } from './usePriceBreakdown'
+
+type TuitionInput = {
   entity?: CheckoutEntity
-  hostId: number
-  /** Nothing where the booking can use none. */
-  tuitionId?: number
-  isTuitionOn: boolean
-  selectIsTuitionActive: (isActive: boolean) => void
+  paymentType?: PaymentType
+  derivedData: { isGuestOnlyCheckout: boolean; isWaitlistJoin: boolean; isFreeBooking: boolean }
+  tickets: Pick<AdditionalTicketsState, 'additionalTicketCount' | 'totalTicketCount'>
+}
+
+/** The tuition that this booking may use: only by card, and only for oneself. */
+const getTuitionId = ({ entity, paymentType, derivedData, tickets }: TuitionInput) => {
+  const isRuledOut =
+    derivedData.isGuestOnlyCheckout ||
+    derivedData.isWaitlistJoin ||
+    derivedData.isFreeBooking ||
+    paymentType !== PaymentType.CARD ||
+    tickets.additionalTicketCount > 0
+  return entity?.type === EntityType.SESSION && !isRuledOut ? (entity.data.tuitionId ?? undefined) : undefined
+}
+
+type TuitionStateArgs = TuitionInput & {
+  choices: CheckoutChoices
+  change: ChangeChoices
   price: number
-  numberOfTickets: number
   buyForMemberId: number
-  homeLocationId?: number
 }
 
 /** The price in parts over a term, and the fee for joining it. */
 export const useTuitionState = ({
-  entity,
-  hostId,
-  tuitionId,
-  isTuitionOn,
-  selectIsTuitionActive,
+  choices,
+  change,
   price,
-  numberOfTickets,
   buyForMemberId,
-  homeLocationId,
-}: TuitionStateInput): TuitionState => {
+  ...input
+}: TuitionStateArgs): TuitionState => {
+  const { hostId } = useHostContext()
+  const { entity, tickets } = input
+  const tuitionId = getTuitionId(input)
   const isTuitionAvailable = tuitionId !== undefined
-  const isTuitionActive = isTuitionAvailable && (isTuitionOn || isTuitionExclusiveEntity(entity))
+  const isTuitionActive = isTuitionAvailable && (choices.isTuitionOn || isTuitionExclusiveEntity(entity))
   const query = {
     totalTuitionPriceInCurrency: price,
-    numberOfTicketsToBuy: numberOfTickets,
+    numberOfTicketsToBuy: tickets.totalTicketCount,
     buyForMemberId,
   }
   const installments = usePlavernQuery(
@@ -59,7 +74,7 @@ export const useTuitionState = ({
     priceBase: registrationFee,
     priceDiscount: 0,
     paymentMethodType: PaymentMethodTypes.CARD,
-    homeLocationId,
+    homeLocationId: choices.homeLocation?.id,
     item: getPricedItem(entity),
   })
 
@@ -69,7 +84,6 @@ export const useTuitionState = ({
     isTuitionFetching: installments.isFetching,
     tuitionData,
     hasDueNowRegistrationFee,
-    registrationFee,
     registrationFeePriceInfo: {
       ...breakdown,
       priceDiscount: 0,
@@ -81,6 +95,6 @@ export const useTuitionState = ({
       isPriceFetching: breakdown.isTaxesFetching || breakdown.isFeesFetching,
       isPriceKnown: true,
     },
-    selectIsTuitionActive,
+    selectIsTuitionActive: isOn => change(chooseTuition(isOn)),
   }
 }

@@ -1,7 +1,24 @@
 import { MobileV3MembersHostsSpotfillerAttemptDtoStatus as AttemptStatus } from '@/api/enumerations/generated'
 import type { SpotfillerAttempt } from '@/api/records/spotfillerAttempts'
-import { type OfferState, OfferStatus } from '@/checkout/core/checkoutValue'
-import { type CheckoutDiscount, DiscountVariant } from '@/checkout/core/price/priceTypes'
+
+import { type CheckoutDiscount, DiscountVariant } from './priceTypes'
+
+export const OfferStatus = {
+  NONE: 'none',
+  LOADING: 'loading',
+  UNAVAILABLE: 'unavailable',
+  ACTIVE: 'active',
+  INACTIVE: 'inactive',
+} as const
+export type OfferStatus = (typeof OfferStatus)[keyof typeof OfferStatus]
+
+/** A last-minute spot that the member was offered. */
+export type Offer = {
+  offerStatus: OfferStatus
+  identification?: { spotfillerAttemptId: number; type: 'spotfiller' }
+  /** While the offer is active or switched off. */
+  priceData?: { priceInCurrency: number; priceInEventCredits: number; discountInCurrency: number }
+}
 
 type OfferInput = {
   attemptId?: number
@@ -18,7 +35,7 @@ export const getSpotfillerOfferState = ({
   isAttemptFetching,
   sessionId,
   isOfferOn,
-}: OfferInput): Omit<OfferState, 'setIsSpotfillerOfferActive'> => {
+}: OfferInput): Offer => {
   if (attemptId === undefined) return { offerStatus: OfferStatus.NONE }
 
   const identification = { spotfillerAttemptId: attemptId, type: 'spotfiller' as const }
@@ -38,10 +55,7 @@ export const getSpotfillerOfferState = ({
   }
 }
 
-export const getDiscountFromOffer = ({
-  offerStatus,
-  priceData,
-}: Pick<OfferState, 'offerStatus' | 'priceData'>): CheckoutDiscount | undefined =>
+export const getDiscountFromOffer = ({ offerStatus, priceData }: Offer): CheckoutDiscount | undefined =>
   offerStatus === OfferStatus.ACTIVE && priceData
     ? { type: 'value', appliedDiscount: priceData.discountInCurrency, variant: DiscountVariant.OFFER }
     : undefined

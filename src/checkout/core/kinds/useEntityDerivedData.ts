@@ -1,0 +1,58 @@
+import type { PaymentType } from '@/api/enumerations/entities'
+import { getHostMemberWaiversStatus } from '@/api/operations/hosts'
+import { QUERY_HOST_MEMBERS_WAIVERS } from '@/api/queries/queryKeys'
+import { STALE_TIME_INFINITE } from '@/api/queries/staleTimes'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
+import type { HostCheckoutParams } from '@/checkout/core/checkoutParams'
+import { useHost } from '@/host/context/useHost'
+import { useHostLocations } from '@/host/locations/useHostLocations'
+import { useHostMembersHomeLocations } from '@/host/locations/useHostMembersHomeLocations'
+import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+
+import { getEntityDerivedData } from './entityDerivedData'
+
+type DerivedDataArgs = {
+  params: HostCheckoutParams
+  choices: CheckoutChoices
+  entity?: CheckoutEntity
+  paymentType?: PaymentType
+  /** What is booked along, while that is switched on. */
+  bookedEntity?: AutoBookEntity
+}
+
+/** What follows from the thing that is bought, with what the host knows about the member. */
+export const useEntityDerivedData = ({
+  params: { hybridOnlineSessionId, giftCardValue },
+  choices: { accountId, membershipType, boughtMemberships },
+  entity,
+  paymentType,
+  bookedEntity,
+}: DerivedDataArgs) => {
+  const { host, hostId } = useHost()
+  const { allMemberAccounts, memberChildrenIds } = useMemberHosts()
+  const { locations: homeLocations } = useHostLocations()
+  const memberHomeLocations = useHostMembersHomeLocations()
+  const { data: waiversStatus = [] } = usePlavernQuery(
+    [QUERY_HOST_MEMBERS_WAIVERS, { hostId, memberChildrenIds }],
+    getHostMemberWaiversStatus(hostId, memberChildrenIds),
+    { staleTime: STALE_TIME_INFINITE },
+  )
+
+  return getEntityDerivedData({
+    entity,
+    accountId,
+    paymentType,
+    membershipType,
+    boughtMemberships,
+    allMemberAccounts,
+    host,
+    waiversStatus,
+    memberHomeLocations,
+    homeLocations,
+    autoBookEntityType: bookedEntity?.type,
+    hybridOnlineSessionId,
+    giftCardValue,
+  })
+}
