@@ -144,6 +144,34 @@ test('a deposit is all that is paid now, and the booking stands though it can’
   assert.deepEqual(server.world.receipts, [{ hostId: HOST.STILLWATER, price: 30, total: 30 }])
 })
 
+test('a pack bought on the way pays for the massage', async context => {
+  const { page, server, begin } = await open(context)
+  const { world } = server
+  await begin()
+  await option(page, /^Deep tissue massage/).click()
+  await page.getByText('Hot stones').click()
+  await press(page, 'Continue')
+  await option(page, 'Manly Rooms').click()
+  await option(page, 'Helen Marsh').click()
+  await chooseDay(page, findWorkday(2))
+  await option(page, FREE_TIME).first().click()
+  await press(page, 'Book')
+  await page.getByText('Five Treatments').click()
+  await page.getByText('Book me using this pack into Deep tissue massage').waitFor()
+  await press(page, 'Card')
+  await seeDue(page, 'A$520.00')
+  await answer(page)
+  await payButton(page).click()
+  await page.getByText('You have been auto booked into').waitFor()
+
+  assert.deepEqual(world.receipts, [{ hostId: HOST.STILLWATER, price: 520, total: 520 }])
+  const booked = world.reservations.filter(isBookedByKim)
+  assert.deepEqual(
+    booked.map(({ serviceId, addonIds, charges }) => [serviceId, addonIds.length, charges[0]?.credits]),
+    [[SERVICE.DEEP_TISSUE, 1, 1]],
+  )
+})
+
 test('the waitlist costs nothing', async context => {
   const { page, server, begin } = await open(context)
   await begin()

@@ -101,6 +101,18 @@ test('a child who is added during the checkout gets the place', async context =>
   assert.equal(server.world.bookings.at(-1)?.accountId, child?.id)
 })
 
+test('who goes back while a request for a child account is under way stays in the checkout', async context => {
+  const { page, server } = await openCheckout(context, 'Lunch Express')
+  await press(page, 'Add account')
+  await press(page, 'Request association')
+  await fill(page, 'Email', 'kim@plavern.test')
+  server.answerNext('POST children/parent-requests', { delay: 1000 })
+  await press(page, 'Send request')
+  await press(page, 'Back')
+  await page.getByText('Your request has been sent!').waitFor()
+  assert.ok(await payButton(page).isVisible())
+})
+
 test('with a payment plan only its first part is due', async context => {
   const { page, server } = await openCheckout(context, 'Yoga Foundations')
   await press(page, 'Card')

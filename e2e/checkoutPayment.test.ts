@@ -113,3 +113,16 @@ test('a payment that nobody can judge yet counts as made, and says that it may t
   await page.getByText('Your payment is still processing.').waitFor()
   await seeConfirmation(page)
 })
+
+test('a saved card that could not be read is there after another try', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  // Choosing to pay by card asks once more by itself.
+  server.answerNext('GET member-cards/latest', { status: 500, times: 2 })
+  await openClassCheckout(page, server, 'Lunch Express')
+  await page.getByRole('button', { name: 'Card', exact: true }).click()
+
+  await page.getByRole('button', { name: 'Add new card' }).waitFor()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByText('**** **** **** 4242').waitFor()
+})

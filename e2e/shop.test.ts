@@ -69,6 +69,22 @@ test('a paid trial with a code: little now, less than usual later', async contex
   await page.getByText('0/2').waitFor()
 })
 
+test('a code for some renewals leaves the first part of a month at its price', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  await page.getByText('First of the Month').first().click()
+  await press(page, /^Buy now/)
+  await press(page, 'Card')
+  await useCode(page, 'HALFTHREE')
+  await page.getByText(/HALFTHREE won.t be applied .* applied to the first 3 renewals/).waitFor()
+  await seeDue(page, 'A$20.00')
+  await payOnLastPage(page)
+  await seeConfirmation(page)
+
+  assert.equal(server.world.receipts.at(-1)?.total, 20)
+  assert.deepEqual(getOrdered(server, 'priceInCurrency', 'discountCode'), [20, 'HALFTHREE'])
+})
+
 test('a membership bought from a class books the class too', async context => {
   const { page, server } = await open(context)
   await openClassCheckout(page, server, 'Sound Bath', KIM)
@@ -119,6 +135,29 @@ test('a product is refused where it has run out, and bought at another place', a
   await press(page, 'Buy another')
   await openSocks()
   await page.getByText(/^Medium\s*Sold out$/).waitFor()
+})
+
+test('a product that is sent home knows where to', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Harbour Yoga', 'Products', KIM)
+  await page.getByText('Cork yoga mat').first().click()
+  await seeDue(page, '£62.00')
+  await payButton(page).click()
+  const address = {
+    Address: '5 Quay Street',
+    City: 'Bristol',
+    Country: 'United Kingdom',
+    'Zip code': 'BS1 4RB',
+  }
+  for (const [name, text] of Object.entries(address)) await page.getByRole('textbox', { name }).fill(text)
+  await payButton(page).click()
+  await seeConfirmation(page)
+
+  assert.equal(server.world.receipts.at(-1)?.total, 62)
+  assert.deepEqual(
+    getOrdered(server, 'shippingAddress', 'shippingCity', 'shippingCountry', 'shippingZipcode'),
+    Object.values(address),
+  )
 })
 
 test('a gift card reaches a friend later, also when its code can’t be read', async context => {

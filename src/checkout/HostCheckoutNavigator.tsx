@@ -23,25 +23,25 @@ const choices = {
     'SignaturesScreen',
   ),
   [Screens.HOST_CHECKOUT_PRODUCT_VARIANT_SELECT]: lazyScreens(
-    () => import('./screens/choices/ProductVariantSelection'),
+    () => import('./screens/choices/ProductVariantSection'),
   ).pick('ProductVariantSelection'),
   [Screens.HOST_CHECKOUT_PRODUCT_LOCATION_SELECT]: lazyScreens(
-    () => import('./screens/choices/ProductLocationSelection'),
+    () => import('./screens/choices/ProductLocationSection'),
   ).pick('ProductLocationSelection'),
   [Screens.HOST_CHECKOUT_FEATURED_MEMBERSHIP_SELECT]: lazyScreens(
     () => import('./screens/memberships/FeaturedMembershipsSelection'),
   ).pick('FeaturedMembershipsSelection'),
   [Screens.HOST_CHECKOUT_HOME_LOCATION_SELECT]: lazyScreens(
-    () => import('./screens/choices/HomeLocationSelection'),
+    () => import('./screens/choices/HomeLocationSection'),
   ).pick('HomeLocationSelection'),
   [Screens.HOST_CHECKOUT_SESSION_TIER_SELECT]: lazyScreens(
-    () => import('./screens/choices/SessionTierSelection'),
+    () => import('./screens/choices/SessionTiersSection'),
   ).pick('SessionTierSelection'),
   [Screens.HOST_CHECKOUT_DYNAMIC_PRICE_SELECTION]: lazyScreens(
-    () => import('./screens/price/DynamicPriceSelection'),
+    () => import('./screens/price/DynamicPriceSection'),
   ).pick('DynamicPriceSelection'),
   [Screens.HOST_CHECKOUT_GIFT_CARD_VALUE_SELECTION]: lazyScreens(
-    () => import('./screens/giftCard/GiftCardValueSelection'),
+    () => import('./screens/giftCard/GiftCardValueSection'),
   ).pick('GiftCardValueSelection'),
   [Screens.HOST_CHECKOUT_ADDITIONAL_TICKETS]: lazyScreens(
     () => import('./screens/tickets/AdditionalTicketsCheckoutSelection'),

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
 import { useCheckout } from '@/checkout/core/useCheckout'
 
@@ -38,4 +39,13 @@ export const useLateInput = <Value>(report: (value: Value) => void, delay: numbe
   }, [registerLateInput, lateReport])
 
   return (value: Value) => lateReport.schedule(() => report(value), delay)
+}
+
+/** Pressing pay also shows what a section's own form lacks; the page then goes to the section. */
+export const useMessagesAtPay = <Values extends FieldValues>({ handleSubmit }: UseFormReturn<Values>) => {
+  const registerLateInput = useCheckout(checkout => checkout.registerLateInput)
+  useEffect(
+    () => registerLateInput(() => void handleSubmit(() => undefined)()),
+    [registerLateInput, handleSubmit],
+  )
 }

@@ -12,7 +12,6 @@ import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { CheckoutSwitchRow } from '../CheckoutSwitchRow'
-import { CHECKOUT_PADDING_HORIZONTAL, useCheckoutCardWidth } from '../page/entity/EntityInfoSection'
 import { mapAppointmentToEventCard, mapSessionToEventCard } from '../page/entity/toEventCard'
 
 /** Whether the membership books at once what it was bought for. */
@@ -72,14 +71,13 @@ const getSentence = ({ type, data }: AutoBookEntity, membershipType: string, t: 
 function AutoBookCard({ autoBookEntity: { type, data } }: { autoBookEntity: AutoBookEntity }) {
   const { host } = useHost()
   const { timezone } = useHostContext()
-  // The card stands in a group, with the group's own padding on both sides.
-  const card = { withShadow: true, width: useCheckoutCardWidth() - 2 * CHECKOUT_PADDING_HORIZONTAL }
 
   return type === EntityType.SESSION ? (
-    <EventCard {...card} {...mapSessionToEventCard(data)} />
+    <EventCard withShadow width="100%" {...mapSessionToEventCard(data)} />
   ) : (
     <EventCard
-      {...card}
+      withShadow
+      width="100%"
       {...mapAppointmentToEventCard({ ...data, hostProfileImage: host?.profileImage, timezone })}
     />
   )

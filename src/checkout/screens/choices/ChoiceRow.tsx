@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
+
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
 import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
+import type { Screens } from '@/navigation/screens'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { HStack } from '@ui/primitives/Stack'
@@ -13,16 +16,23 @@ interface ChoiceRowProps {
   chosen?: string | null
   placeholder: string
   isLoading: boolean
-  onPress: () => void
+  /** Where it's chosen. */
+  screen:
+    | typeof Screens.HOST_CHECKOUT_HOME_LOCATION_SELECT
+    | typeof Screens.HOST_CHECKOUT_PRODUCT_LOCATION_SELECT
+    | typeof Screens.HOST_CHECKOUT_PRODUCT_VARIANT_SELECT
+    | typeof Screens.HOST_CHECKOUT_SESSION_TIER_SELECT
 }
 
 /** Shows what is chosen, and leads to the screen where it's chosen. */
-export function ChoiceRow({ text, chosen, placeholder, isLoading, onPress }: ChoiceRowProps) {
+export function ChoiceRow({ text, chosen, placeholder, isLoading, screen }: ChoiceRowProps) {
+  const navigation = useNavigation()
+
   if (isLoading) return <RowSkeleton />
   return (
     <CheckoutRow
       text={text}
-      onPress={onPress}
+      onPress={() => navigation.navigate(screen)}
       rightElement={
         <HStack gap={SPACES[4]} alignItems="center" style={styles.chosen}>
           <Text

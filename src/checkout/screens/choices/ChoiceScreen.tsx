@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { InfiniteListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { HStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
 import type { TableViewItemData } from '@ui/tables/TableViewItem'
@@ -42,7 +43,9 @@ export function ChoiceScreen({ title, choices, chosenId, isOptional = false, fal
       primaryButtonDisabled={!isOptional && chosenId == null}
       primaryButtonOnPressAction={navigation.goBack}
     >
-      {fallback ?? (
+      {fallback}
+      {!fallback && choices.length === 0 && <InfiniteListEmptyComponent text={t('No items to display')} />}
+      {!fallback && choices.length > 0 && (
         <TableView
           items={choices.map(({ id, onChoose, rightElement, ...row }) => ({
             ...row,

@@ -9,7 +9,6 @@ import { Separator } from '@ui/cards/Separator'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
-import { useCheckoutCardWidth } from '../page/entity/EntityInfoSection'
 import { mapAppointmentToEventCard, mapSessionToEventCard } from '../page/entity/toEventCard'
 
 /** What the new membership has booked at once. */
@@ -17,7 +16,6 @@ export function AutoBookedEvent() {
   const { t } = useTranslation()
   const { user } = useAuth()
   const { timezone } = useHostContext()
-  const width = useCheckoutCardWidth()
   const event = useCheckout(({ cart }) => (cart.isAutoBookingSelected ? cart.autoBookEntity : undefined))
   const account = useCheckout(({ cart }) => cart.memberAccount)
   if (!event) return null
@@ -43,7 +41,7 @@ export function AutoBookedEvent() {
       </Text>
       <EventCard
         withShadow
-        width={width}
+        width="100%"
         {...(event.type === EntityType.SESSION
           ? mapSessionToEventCard(event.data)
           : mapAppointmentToEventCard({ ...event.data, timezone }))}

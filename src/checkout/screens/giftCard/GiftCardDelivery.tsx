@@ -34,7 +34,7 @@ export function GiftCardDelivery() {
         withShadow
         options={[
           { value: 'now', label: t('Now') },
-          { value: 'schedule', label: t('Schedule') },
+          { value: 'schedule', label: t('Schedule', { context: 'delivery' }) },
         ]}
         selectedOptionValue={scheduleAt ? 'schedule' : 'now'}
         onPress={time => schedule(time === 'schedule' ? tomorrow : undefined)}

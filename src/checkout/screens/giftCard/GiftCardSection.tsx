@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { useWindowDimensions } from 'react-native'
 
 import type { CheckoutGiftCard } from '@/checkout/core/cart/cartTypes'
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -11,7 +12,7 @@ import { VStack } from '@ui/primitives/Stack'
 import { OptionTabs } from '@ui/selects/OptionTabs'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useLateInput } from '../useLateInput'
+import { useLateInput, useMessagesAtPay } from '../useLateInput'
 import { GiftCardDelivery } from './GiftCardDelivery'
 
 const REPORT_DELAY_MS = 400
@@ -28,6 +29,7 @@ const FOR_THE_MEMBER: Partial<CheckoutGiftCard> = {
 /** Who gets the card, and when. */
 export function GiftCardSection() {
   const { t } = useTranslation()
+  const { height } = useWindowDimensions()
   const giftCard = useCheckout(({ cart }) => cart.giftCard)
   const setGiftCardValues = useCheckout(checkout => checkout.setGiftCardValues)
   const isForSomeoneElse = giftCard?.shouldSendEmailToRecipient ?? false
@@ -38,7 +40,9 @@ export function GiftCardSection() {
       recipientLastName: giftCard?.recipientLastName ?? '',
       customMessage: giftCard?.customMessage ?? '',
     },
+    shouldFocusError: false,
   })
+  useMessagesAtPay(form)
 
   const doLater = useLateInput((act: () => void) => act(), REPORT_DELAY_MS)
   const setAtOnce = (values: Partial<CheckoutGiftCard>) => {
@@ -89,7 +93,11 @@ export function GiftCardSection() {
               label={t('Recipient last name')}
               rules={{ required }}
             />
-            <TextAreaField name="customMessage" label={t('Custom message')} />
+            <TextAreaField
+              name="customMessage"
+              label={t('Custom message')}
+              nativeAreaProps={{ minHeight: height / 10, maxHeight: height / 5 }}
+            />
           </FormProvider>
           <GiftCardDelivery />
         </>

@@ -31,7 +31,8 @@ export function FeaturedMembershipsSection() {
   return (
     <HStack flexWrap="wrap" gap={SPACES[4]}>
       {featuredMemberships.map(membership => (
-        <Box key={membership.id} maxWidth="50%">
+        // Two and the gap between them fit side by side.
+        <Box key={membership.id} maxWidth="49%">
           <FeaturedMembershipChip membership={membership} onPress={buyMembership} />
         </Box>
       ))}

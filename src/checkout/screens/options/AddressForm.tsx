@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import type { AddressState } from '@/checkout/core/checkoutValue'
+import type { AddressState } from '@/checkout/core/cart/address'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { TextInput } from '@ui/inputs/TextInput'
 import { VStack } from '@ui/primitives/Stack'
@@ -31,7 +31,7 @@ function AddressForm({ address }: { address: AddressState }) {
         label={t('host.checkout.shipping.cityField.label')}
         value={address.city ?? ''}
         onChangeText={address.setCity}
-        nativeInputProps={{ autoComplete: 'address-line2' }}
+        nativeInputProps={{ autoComplete: 'postal-address-locality', textContentType: 'addressCity' }}
       />
       <TextInput
         label={t('host.checkout.shipping.countryField.label')}

@@ -26,7 +26,7 @@ export function AppointmentServiceAddonsSection() {
           key={id}
           text={name}
           rightElement={
-            <HStack gap={SPACES[8]} alignItems="center">
+            <HStack alignItems="center">
               <VStack alignItems="flex-end">
                 <AppointmentItemPrice prefix="+ " listPrice={priceInCurrency} credits={priceInEventCredits} />
                 {!!durationInMinutes && (

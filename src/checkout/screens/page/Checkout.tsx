@@ -1,10 +1,12 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
 
+import { EntityType } from '@/api/enumerations/entities'
+import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
+import { AnimatedView, smoothLayout } from '@ui/primitives/AnimatedView'
 import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { COLORS } from '@ui/theme/colors'
@@ -15,7 +17,6 @@ import { EntityInfoSection } from './entity/EntityInfoSection'
 import { FailedReads } from './FailedReads'
 import { CheckoutFooter } from './footer/CheckoutFooter'
 import { isBooking } from './footer/footerRules'
-import { isPageStuck } from './isPageStuck'
 import { PurchaseInProgress } from './PurchaseInProgress'
 import { usePageValidation } from './usePageValidation'
 
@@ -66,9 +67,13 @@ export function Checkout() {
             <>
               <EntityInfoSection />
               {page.segments.map(segment => (
-                <View key={segment.segment} onLayout={rememberPlace(segment.segment)}>
+                <AnimatedView
+                  key={segment.segment}
+                  layout={smoothLayout}
+                  onLayout={rememberPlace(segment.segment)}
+                >
                   <CheckoutSegment segment={segment} isErrorHighlighted={isHighlighted(segment)} />
-                </View>
+                </AnimatedView>
               ))}
             </>
           )}
@@ -78,3 +83,19 @@ export function Checkout() {
     </Box>
   )
 }
+
+/** Something could not be read without which the page would wait for ever, or stay without its button. */
+const isPageStuck = ({
+  cart,
+  isEntityFailed,
+  isAppointmentVenueFailed,
+  membershipData,
+  accessRestrictions,
+  priceInfo,
+}: CheckoutContextValue) =>
+  isEntityFailed ||
+  isAppointmentVenueFailed ||
+  membershipData.isMembershipFetchingFailed ||
+  accessRestrictions.isRestrictionFailed ||
+  // Only an appointment's price is asked for.
+  (cart.entity?.type === EntityType.APPOINTMENT && !priceInfo.isPriceKnown && !priceInfo.isPriceFetching)

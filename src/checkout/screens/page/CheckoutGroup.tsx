@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react'
-import { Pressable } from 'react-native'
+import { Platform, Pressable } from 'react-native'
 
 import { BorderedCard } from '@ui/cards/BorderedCard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { smoothLayout } from '@ui/primitives/AnimatedView'
 import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -72,8 +73,9 @@ export function CheckoutGroup({
 
   return (
     <BorderedCard
+      layout={smoothLayout}
       $withShadow={!isFlatStyle}
-      style={[isFlatStyle && styles.flat, isErrorHighlighted && styles.highlighted]}
+      style={[styles.card, isFlatStyle && styles.flat, isErrorHighlighted && styles.highlighted]}
     >
       {isCollapsible ? (
         <Pressable
@@ -101,6 +103,8 @@ export function CheckoutGroup({
 }
 
 const styles = createStyles({
+  // While it grows. An iPhone would clip the shadow too.
+  card: Platform.select({ android: { overflow: 'hidden' }, default: {} }),
   flat: { backgroundColor: COLORS.neutralAlpha[500] },
   // The wider border grows outwards, so that nothing moves.
   highlighted: { borderColor: COLORS.danger[500], borderWidth: SPACES[2], margin: -1.5 },

@@ -22,7 +22,13 @@ export function PurchaseInProgress() {
 
   return (
     <VStack style={styles.cover} accessibilityViewIsModal>
-      <ModalHeader title={t('Booking')} navigation={navigation} noBackButton noCloseButton />
+      <ModalHeader
+        title={t('Booking')}
+        navigation={navigation}
+        noBackButton
+        noCloseButton
+        headerBackgroundColor={COLORS.gray[50]}
+      />
       <VStack flex={1} alignItems="center" justifyContent="center" gap={SPACES[24]} padding={SPACES[24]}>
         <LoadingIcon backgroundColor={COLORS.primary[300]} foregroundColor={COLORS.primary[500]} />
         <Text variant="headline" textAlign="center" accessibilityLiveRegion="polite">
@@ -68,6 +74,6 @@ const styles = createStyles({
     bottom: 0,
     left: 0,
     right: 0,
-    backgroundColor: COLORS.gray[100],
+    backgroundColor: COLORS.gray[50],
   },
 })

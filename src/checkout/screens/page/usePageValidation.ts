@@ -23,17 +23,26 @@ export const usePageValidation = ({ segments, invalidSections }: CheckoutPageStr
   const isInvalid = ({ structure }: CheckoutSegment) =>
     structure.some(element => invalidSections.some(section => section === element))
 
+  const goToFirst = () => {
+    const first = segments.find(isInvalid)
+    const place = first && places.current.get(first.segment)
+    if (place !== undefined) scrollViewRef.current?.scrollTo({ y: place - SPACE_ABOVE, animated: true })
+  }
+
   const showErrors = () => {
     haptics.notificationError()
     setWasRefused(true)
 
-    // The form shows its messages and goes to the first of them by itself.
-    if (invalidSections.includes(CheckoutSectionType.CUSTOMER_FIELDS)) {
-      return void customerFieldsForm.handleSubmit(() => undefined)()
-    }
-    const first = segments.find(isInvalid)
-    const place = first && places.current.get(first.segment)
-    if (place !== undefined) scrollViewRef.current?.scrollTo({ y: place - SPACE_ABOVE, animated: true })
+    if (!invalidSections.includes(CheckoutSectionType.CUSTOMER_FIELDS)) return goToFirst()
+    // The form shows its messages and goes to the first of them by itself, if that field takes typing.
+    void customerFieldsForm.handleSubmit(
+      () => undefined,
+      faults => {
+        const [fault] = Object.values(faults)
+        const field = fault && 'ref' in fault && fault.ref
+        if (!field || !('focus' in field)) goToFirst()
+      },
+    )()
   }
 
   return {

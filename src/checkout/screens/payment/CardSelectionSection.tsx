@@ -9,15 +9,12 @@ import { CardSelector } from './CardSelector'
 export function CardSelectionSection() {
   const navigation = useNavigation()
   const paymentMethod = useCheckout(({ cart }) => cart.paymentMethod)
-  const cardOnFile = useCheckout(checkout => checkout.cardOnFile)
-  const isAccountFetching = useCheckout(checkout => checkout.isStripeAccountFetching)
-  const isCardKept = useCheckout(({ cart }) => isFreeAppointmentWithRequiredCard(cart.entity))
+  const isNoCharge = useCheckout(({ cart }) => isFreeAppointmentWithRequiredCard(cart.entity))
 
   return (
     <CardSelector
       paymentMethod={paymentMethod}
-      isLoading={isAccountFetching || cardOnFile === undefined}
-      isKeptForLater={isCardKept && !cardOnFile}
+      isNoCharge={isNoCharge}
       onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_NEW_CARD_CREATION)}
     />
   )

@@ -8,18 +8,16 @@ import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
 import { CheckoutSectionTitle } from '../page/CheckoutSectionTitle'
-import { PricePicker } from './PricePicker'
-import { PricePickerSkeleton } from './PricePickerSkeleton'
+import { FullScreenPriceSelector } from './FullScreenPriceSelector'
+import { PricePicker, PricePickerSkeleton } from './PricePicker'
 
 /** Where the member names the price, within the host's limits. */
 export function DynamicPriceSection() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const entity = useCheckout(({ cart }) => cart.entity)
-  const price = useCheckout(({ cart }) => cart.userSelectedDynamicPrice)
-  const setPrice = useCheckout(checkout => checkout.setUserSelectedDynamicPrice)
   const isLoading = useCheckout(({ isEntityFetching }) => isEntityFetching)
   const guestCount = useCheckout(({ additionalTicketsState }) => additionalTicketsState.additionalTicketCount)
+  const { price, ...options } = useDynamicPrice()
 
   return (
     <VStack gap={SPACES[8]}>
@@ -30,12 +28,24 @@ export function DynamicPriceSection() {
         <PricePickerSkeleton />
       ) : (
         <PricePicker
+          {...options}
           price={price}
-          setPrice={setPrice}
           onOpenPriceSelection={() => navigation.navigate(Screens.HOST_CHECKOUT_DYNAMIC_PRICE_SELECTION)}
-          {...getEntityDynamicPriceLimits(entity)}
         />
       )}
     </VStack>
   )
+}
+
+/** The screen on which any price can be typed. */
+export function DynamicPriceSelection() {
+  const { price, ...options } = useDynamicPrice()
+  return <FullScreenPriceSelector {...options} initialPrice={price} />
+}
+
+const useDynamicPrice = () => {
+  const entity = useCheckout(({ cart }) => cart.entity)
+  const price = useCheckout(({ cart }) => cart.userSelectedDynamicPrice)
+  const setPrice = useCheckout(checkout => checkout.setUserSelectedDynamicPrice)
+  return { price, setPrice, ...getEntityDynamicPriceLimits(entity) }
 }

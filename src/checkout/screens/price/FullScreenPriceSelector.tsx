@@ -2,17 +2,20 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { isAmountInProgress, readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { Chip } from '@ui/badges/Chip'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize } from '@ui/buttons/buttonLooks'
 import { SelectionState } from '@ui/cards/SelectableContainer'
-import { HStack } from '@ui/primitives/Stack'
+import { HStack, VStack } from '@ui/primitives/Stack'
+import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { getDefaultQuickPriceOptions, type PriceLimits } from './getDefaultQuickPriceOptions'
+import { getDefaultQuickPriceOptions, type PriceLimits, PriceSelectorWording } from './priceEntry'
 import { PriceInputLarge } from './PriceInputLarge'
-import { PriceSelectorWording } from './priceSelectorWording'
 
 interface FullScreenPriceSelectorProps extends PriceLimits {
   initialPrice?: number
@@ -25,19 +28,29 @@ export function FullScreenPriceSelector({
   initialPrice,
   setPrice,
   wording = PriceSelectorWording.PRICE,
-  ...limits
+  minValue,
+  maxValue,
 }: FullScreenPriceSelectorProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
-  const [pendingPrice, setPendingPrice] = useState(initialPrice)
+  const [text, setText] = useState(String(initialPrice ?? ''))
 
-  const choose = (price: number) => {
-    setPrice(price)
+  const price = readAmount(text)
+  const isBelow = price !== undefined && minValue !== undefined && price < minValue
+  const isAbove = price !== undefined && maxValue !== undefined && price > maxValue
+  const isSelectable = price !== undefined && !isBelow && !isAbove
+
+  const options = getDefaultQuickPriceOptions({ minValue, maxValue })
+
+  const choose = (chosenPrice: number) => {
+    // The second of two quick presses would leave the checkout.
+    if (!navigation.isFocused()) return
+    setPrice(chosenPrice)
     navigation.goBack()
   }
   const handleSelect = () => {
-    if (pendingPrice !== undefined) choose(pendingPrice)
+    if (isSelectable) choose(price)
   }
 
   return (
@@ -50,26 +63,47 @@ export function FullScreenPriceSelector({
       navigation={navigation}
       backgroundColor={COLORS.white}
       headerBackgroundColor={COLORS.white}
-      primaryButtonLabel={t('host.checkout.priceSelectionModal.confirmButton.label')}
-      primaryButtonDisabled={pendingPrice === undefined}
-      primaryButtonOnPressAction={handleSelect}
+      footerContent={
+        <VStack gap={SPACES[16]}>
+          {options.length > 0 && (
+            <HStack gap={SPACES[8]} justifyContent="center" flexWrap="wrap">
+              {options.map(option => (
+                <Chip
+                  key={option}
+                  label={formatHostCurrencyValue(option) ?? ''}
+                  state={SelectionState.Actionable}
+                  onPress={() => choose(option)}
+                />
+              ))}
+            </HStack>
+          )}
+          <Button size={ButtonSize.LARGE} bold disabled={!isSelectable} onPress={handleSelect}>
+            {t('host.checkout.priceSelectionModal.confirmButton.label')}
+          </Button>
+        </VStack>
+      }
     >
-      <PriceInputLarge
-        initialPrice={initialPrice}
-        onChangePrice={setPendingPrice}
-        onSubmit={handleSelect}
-        {...limits}
-      />
-      <HStack gap={SPACES[8]} justifyContent="center" flexWrap="wrap">
-        {getDefaultQuickPriceOptions(limits).map(price => (
-          <Chip
-            key={price}
-            label={formatHostCurrencyValue(price) ?? ''}
-            state={SelectionState.Actionable}
-            onPress={() => choose(price)}
-          />
-        ))}
-      </HStack>
+      <VStack gap={SPACES[8]} alignItems="center" paddingV={SPACES[24]}>
+        <PriceInputLarge
+          value={text}
+          onChangeText={nextText => isAmountInProgress(nextText) && setText(nextText)}
+          onSubmit={handleSelect}
+        />
+        <HStack gap={SPACES[16]}>
+          {minValue !== undefined && (
+            <Text variant="caption1" color={getLimitColor(isBelow)}>
+              {t('host.checkout.priceInput.minPrice.label', { value: formatHostCurrencyValue(minValue) })}
+            </Text>
+          )}
+          {maxValue !== undefined && (
+            <Text variant="caption1" color={getLimitColor(isAbove)}>
+              {t('host.checkout.priceInput.maxPrice.label', { value: formatHostCurrencyValue(maxValue) })}
+            </Text>
+          )}
+        </HStack>
+      </VStack>
     </ModalScreenLayout>
   )
 }
+
+const getLimitColor = (isViolated: boolean) => (isViolated ? COLORS.danger[500] : COLORS.secondary[500])

@@ -9,14 +9,14 @@ import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Box } from '@ui/primitives/Box'
 import { HStack, VStack } from '@ui/primitives/Stack'
+import { Skeleton } from '@ui/skeleton/Skeleton'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useLateInput } from '../useLateInput'
-import type { PriceLimits } from './getDefaultQuickPriceOptions'
-import { PriceSelectorWording } from './priceSelectorWording'
-import { stepPrice } from './stepPrice'
+import { type PriceLimits, PriceSelectorWording, stepPrice } from './priceEntry'
 
 /** Quick taps reach the checkout as one change. */
 const REPORT_DELAY_MS = 200
@@ -101,6 +101,15 @@ export function PricePicker({
               })}
         </Text>
       )}
+    </VStack>
+  )
+}
+
+export function PricePickerSkeleton() {
+  return (
+    <VStack gap={SPACES[8]}>
+      <Skeleton height={SPACES[44]} borderRadius={RADIUS_PX.xl} />
+      <Skeleton height={SPACES[16]} borderRadius={RADIUS_PX.xl} />
     </VStack>
   )
 }

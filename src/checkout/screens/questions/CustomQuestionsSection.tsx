@@ -10,7 +10,7 @@ import { SelectField } from '@ui/selects/SelectField'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useLateInput } from '../useLateInput'
+import { useLateInput, useMessagesAtPay } from '../useLateInput'
 import { isFreeText, toOptionKey } from './customQuestions'
 
 const REPORT_DELAY_MS = 400
@@ -20,8 +20,9 @@ export function CustomQuestionsSection() {
   const questions = useCheckout(({ derivedData }) => derivedData.customQuestions) ?? []
   const answers = useCheckout(({ cart }) => cart.customQuestionAnswers)
   const setAnswers = useCheckout(checkout => checkout.setCustomQuestionsAnswers)
-  const form = useForm<Record<string, string>>({ defaultValues: answers })
+  const form = useForm<Record<string, string>>({ defaultValues: answers, shouldFocusError: false })
   const report = useLateInput(setAnswers, REPORT_DELAY_MS)
+  useMessagesAtPay(form)
 
   const reportAll = useEffectEvent(() => report(form.getValues()))
   useEffect(() => form.subscribe({ formState: { values: true }, callback: () => reportAll() }), [form])
@@ -40,14 +41,18 @@ export function CustomQuestionsSection() {
 function Question({ question }: { question: CustomQuestion }) {
   const { t } = useTranslation()
   const name = String(question.id)
+  const label = question.question ?? question.name
+  const message = t('This field is required')
+  const required = { value: true, message }
 
   if (isFreeText(question)) {
     return (
       <TextInputField
+        isRequired
         name={name}
-        label={question.question ?? question.name}
+        label={label}
         placeholder={t('Your answer')}
-        rules={{ required: { value: true, message: t('This field is required') } }}
+        rules={{ required, pattern: { value: /\S/, message } }}
       />
     )
   }
@@ -55,7 +60,8 @@ function Question({ question }: { question: CustomQuestion }) {
     <SelectField
       name={name}
       useFormLabel
-      label={question.name}
+      label={label}
+      rules={{ required }}
       items={(question.options ?? []).map((option, index) => ({
         key: toOptionKey(option, index),
         content: color => <Text color={color}>{option}</Text>,

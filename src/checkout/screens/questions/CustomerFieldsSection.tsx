@@ -1,11 +1,10 @@
 import { FormProvider } from 'react-hook-form'
 
 import { CustomerFormField } from '@/bookings/customerFields/CustomerFormField'
+import { useCheckoutAgeRestrictions } from '@/checkout/core/customerFields/useCheckoutAgeRestrictions'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
-
-import { useCheckoutAgeRestrictions } from '../../core/customerFields/useCheckoutAgeRestrictions'
 
 /** What the host wants to know about its customers. */
 export function CustomerFieldsSection() {

@@ -158,7 +158,8 @@ function SeriesEndSelect({ intervalInDays, value, onChange, ...limits }: SeriesE
       startDate={firstShownDay}
       daysShownInAdvance={lastShownDay?.diff(firstShownDay, 'day')}
       value={value}
-      onChange={onChange}
+      // Another month takes the chosen day away: its first day is seldom one of the series.
+      onChange={day => onChange(value && !day?.isSame(value, 'month') ? undefined : day)}
       isDateDisabled={day => !isPossibleSeriesEnd(day, limits, intervalInDays)}
     />
   )

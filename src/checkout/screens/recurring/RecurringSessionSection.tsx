@@ -10,7 +10,6 @@ import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
-import { Box } from '@ui/primitives/Box'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -29,7 +28,7 @@ const incompatibilityTexts: Record<Incompatibility, string> = {
 }
 
 /** How the later sessions of the series are paid for: the ids of one or two sentences. */
-export const getRecurringHintIds = (settings: HostSettings['sessionSettings']) => {
+const getRecurringHintIds = (settings: HostSettings['sessionSettings']) => {
   if (settings?.enableSubscriptionBasedRecurringBookings) return [`${PREFIX}.subscriptionBasedHint.text`]
   if (!settings?.settleUnpaidBookingsBeforeStart) return [`${PREFIX}.noSettleMessage.text`]
   return [
@@ -70,7 +69,12 @@ export function RecurringSessionSection() {
         <InfoBox variant="error">{t(incompatibilityTexts[incompatibility], { subscriptionName })}</InfoBox>
       )}
       {isOn && isHintShown && (
-        <Box backgroundColor={COLORS.gray[100]} borderRadius={RADIUS_PX.xl} padding={SPACES[12]}>
+        <VStack
+          gap={SPACES[4]}
+          padding={SPACES[12]}
+          backgroundColor={COLORS.gray[100]}
+          borderRadius={RADIUS_PX.xl}
+        >
           <HStack justifyContent="space-between" alignItems="center">
             <Text variant="subhead">{t(`${PREFIX}.hint.title`)}</Text>
             <Pressable
@@ -87,7 +91,7 @@ export function RecurringSessionSection() {
               .map(id => t(id, { subscriptionName, wording: ['session'] }))
               .join(' ')}
           </Text>
-        </Box>
+        </VStack>
       )}
     </VStack>
   )

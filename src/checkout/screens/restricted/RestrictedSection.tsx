@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
+import { RestrictionType } from '@/api/enumerations/entities'
 import { useAppEnvironmentParams } from '@/api/environments/AppEnvironmentContext'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useHostContext } from '@/host/context/HostContext'
@@ -15,6 +16,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { FailedReads } from '../page/FailedReads'
 import { useRestrictionMessage } from './useRestrictionMessage'
 import { getWayOut } from './waysOut'
 
@@ -36,8 +38,14 @@ export function RestrictedSection() {
     ({ membershipData }) => membershipData.featuredMembershipsLength > 0,
   )
   const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
+  const areHostMethodsFailed = useCheckout(({ paymentTypes }) => paymentTypes.areHostMethodsFailed)
   const message = useRestrictionMessage(restriction, entity?.type)
   if (!entity || !restriction) return null
+
+  // Nobody knows yet whether there is a way to pay.
+  if (restriction === RestrictionType.NO_AVAILABLE_PAYMENT_METHOD && areHostMethodsFailed) {
+    return <FailedReads />
+  }
 
   const wayOut = getWayOut({ restriction, entity, hostId, hasFeaturedMemberships, isWaitlistJoin })
   return (

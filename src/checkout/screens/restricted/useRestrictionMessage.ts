@@ -1,5 +1,6 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import { lowerNoun } from '@/i18n/lowerNoun'
 
 const messages: Record<RestrictionType, string> = {
   [RestrictionType.TAG_RESTRICTION]:
@@ -29,8 +30,7 @@ export const useRestrictionMessage = (restriction?: RestrictionType, entityType?
   const { t, i18n } = useHostTranslation()
   if (!restriction) return undefined
 
-  // German writes its nouns large everywhere.
-  const toNoun = (word: string) => (i18n.language.startsWith('de') ? word : word.toLocaleLowerCase())
+  const toNoun = (word: string) => lowerNoun(word, i18n.language)
   const getItemLabel = () => {
     if (entityType === EntityType.SESSION) return toNoun(t('Session', { wording: ['session'] }))
     return entityType === EntityType.MEMBERSHIP ? t('membership') : toNoun(t('Appointment'))

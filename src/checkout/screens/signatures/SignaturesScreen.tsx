@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { WaiverType } from '@/api/enumerations/wire'
 import { HtmlText } from '@/components/html/HtmlText'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
-import type { DocumentToSign } from '@/checkout/core/checkoutValue'
+import { type DocumentToSign, type DocumentType, OtherDocumentType } from '@/checkout/core/documents/waivers'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { isSignatureValid } from '@/host/signature/signature'
 import { SignatureInput } from '@/host/signature/SignatureInput'
@@ -13,7 +14,6 @@ import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useDocumentTypeTitle } from './useDocumentTypeTitle'
-import { useSignatureAgreementLines } from './useSignatureAgreementLines'
 
 /** Shows the documents to accept. Leaving without "Sign" changes nothing. */
 export function SignaturesScreen() {
@@ -59,4 +59,19 @@ function Document({ documentToSign }: { documentToSign: DocumentToSign }) {
       <HtmlText html={documentToSign.text.replace(/\r\n|\n|\r/g, '<br>')} />
     </VStack>
   )
+}
+
+/** What the member accepts by signing: one sentence for each kind of document. */
+const useSignatureAgreementLines = (documentsToSign: DocumentToSign[]) => {
+  const { t } = useTranslation()
+  const count = (...types: DocumentType[]) =>
+    documentsToSign.filter(({ type }) => types.includes(type)).length
+  const waiverCount = count(WaiverType.WAIVER, WaiverType.CHILD_WAIVER)
+
+  return [
+    count(OtherDocumentType.MEMBERSHIP_CONTRACT) > 0 && t('host.checkout.agreements.acceptContract'),
+    waiverCount > 0 && t('host.checkout.agreements.acceptWaiver', { count: waiverCount }),
+    count(WaiverType.MEMBERSHIP_TERMS_AND_CONDITIONS) > 0 && t('host.checkout.agreements.acceptTerms'),
+    count(WaiverType.PRIVACY_POLICY) > 0 && t('host.checkout.agreements.acceptPrivacyPolicy'),
+  ].filter(line => line !== false)
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { WaiverType } from '@/api/enumerations/wire'
-import { type DocumentToSign, type DocumentType, OtherDocumentType } from '@/checkout/core/checkoutValue'
+import { type DocumentToSign, type DocumentType, OtherDocumentType } from '@/checkout/core/documents/waivers'
 
 /** The end of a translation's id, for each kind of document. */
 const names: Record<DocumentType, string> = {

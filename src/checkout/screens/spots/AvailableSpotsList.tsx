@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import type { SpotLabelPair } from '@/checkout/core/checkoutValue'
+import type { SpotLabelPair } from '@/checkout/core/cart/cartTypes'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { HStack } from '@ui/primitives/Stack'

@@ -15,7 +15,7 @@ const ICON_SHARE = 1.6
 
 const ranks: Record<RoomNode['type'], number> = { descriptor: 1, spot: 2, 'spot-rect': 2, label: 3 }
 /** Shapes lie under spots, labels on top. */
-export const roomMapSort = (a: RoomNode, b: RoomNode) => ranks[a.type] - ranks[b.type]
+const roomMapSort = (a: RoomNode, b: RoomNode) => ranks[a.type] - ranks[b.type]
 
 export interface RoomMapContentProps {
   room: Room

@@ -2,7 +2,7 @@ import Svg, { Circle, Path } from 'react-native-svg'
 
 import type { RoomSpotNode } from '@/api/records/sessions'
 
-export type SpotIconName = NonNullable<RoomSpotNode['icon']>
+type SpotIconName = NonNullable<RoomSpotNode['icon']>
 
 const CANVAS = 141.73
 

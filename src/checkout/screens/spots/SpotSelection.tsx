@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import type { SpotLabelPair } from '@/checkout/core/checkoutValue'
+import type { SpotLabelPair } from '@/checkout/core/cart/cartTypes'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'

@@ -1,7 +1,7 @@
 import { useHostData } from '@/host/context/useHostData'
 import { COLORS, getColorShades } from '@ui/theme/colors'
 
-export type ColorShades = ReturnType<typeof getColorShades>
+type ColorShades = ReturnType<typeof getColorShades>
 
 export type MapColors = {
   availableColor: ColorShades

@@ -4,7 +4,7 @@ import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
 type SummaryFacts = Pick<CheckoutContextValue, 'cart' | 'priceInfo' | 'derivedData'>
 
 /** The lines of the price; what isn't there, or nothing, has none. */
-export type SummaryAmounts = {
+type SummaryAmounts = {
   item: number
   /** The item's amount and the discount leave out the tax that the price contains. */
   isWithoutTax: boolean

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { type GuestKind, GuestSelection } from '@/bookings/guests/GuestSelection'
-import { type AdditionalTicketsState, AdditionalTicketsType } from '@/checkout/core/checkoutValue'
+import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
+import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 
-import { CheckoutSwitchRow } from '../CheckoutSwitchRow'
+import { GuestsOnlySwitch } from './GuestsOnlySwitch'
 import { useAdditionalTicketActions } from './useAdditionalTicketActions'
 
 const getKind = ({ isAppointmentWithGuests, additionalTicketsType }: AdditionalTicketsState): GuestKind => {
@@ -19,7 +20,6 @@ export function AdditionalTicketsCheckoutSelection() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const tickets = useCheckout(({ additionalTicketsState }) => additionalTicketsState)
-  const isGuestOnlyCheckout = useCheckout(({ derivedData }) => derivedData.isGuestOnlyCheckout)
   const { addGuest, openGuest } = useAdditionalTicketActions()
 
   return (
@@ -38,14 +38,7 @@ export function AdditionalTicketsCheckoutSelection() {
         onOpen={openGuest}
         removeTicket={tickets.removeTicket}
       >
-        {tickets.isGuestOnlyBookingAllowed && (
-          <CheckoutSwitchRow
-            text={t('Book only guests')}
-            value={!tickets.includeMainTicket}
-            disabled={isGuestOnlyCheckout}
-            onValueChange={tickets.toggleIncludeMainTicket}
-          />
-        )}
+        <GuestsOnlySwitch />
       </GuestSelection>
     </ModalScreenLayout>
   )

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import { AdditionalTicketsType } from '@/checkout/core/checkoutValue'
+import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
 import { Icon } from '@ui/icons/Icon'

@@ -42,7 +42,6 @@ export function GuestList({
       <CheckoutRow
         key={getAdditionalTicketId(guest)}
         text={name}
-        height={SPACES[44]}
         leftElement={
           <Avatar
             size="md"

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import {
   type GuestPassAvailability,
   MembershipGuestPassAvailabilityType,
-} from '@/checkout/core/checkoutValue'
+} from '@/checkout/core/tickets/ticketRules'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Chip } from '@ui/badges/Chip'
 import { Button } from '@ui/buttons/Button'
@@ -14,8 +14,8 @@ import { InfoBox } from '@ui/notes/InfoBox'
 import { HStack, VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { CheckoutSwitchRow } from '../CheckoutSwitchRow'
 import { GuestList } from './GuestList'
+import { GuestsOnlySwitch } from './GuestsOnlySwitch'
 import { useAdditionalTicketActions } from './useAdditionalTicketActions'
 
 const errors: Record<GuestPassAvailability['type'], string | undefined> = {
@@ -30,7 +30,6 @@ export function SessionGuestPassSection() {
   const { t } = useTranslation()
   const tickets = useCheckout(({ additionalTicketsState }) => additionalTicketsState)
   const guestPassInfo = useCheckout(({ derivedData }) => derivedData.subscriptionGuestPassInfo)
-  const isGuestOnlyCheckout = useCheckout(({ derivedData }) => derivedData.isGuestOnlyCheckout)
   const { addGuest, openGuest, removeGuest } = useAdditionalTicketActions()
 
   const guests = tickets.additionalTicketData
@@ -81,14 +80,7 @@ export function SessionGuestPassSection() {
         onRemove={removeGuest}
       />
       {errorId && <InfoBox variant="error">{t(errorId)}</InfoBox>}
-      {tickets.isGuestOnlyBookingAllowed && (
-        <CheckoutSwitchRow
-          text={t('Book only guests')}
-          value={!tickets.includeMainTicket}
-          disabled={isGuestOnlyCheckout}
-          onValueChange={tickets.toggleIncludeMainTicket}
-        />
-      )}
+      <GuestsOnlySwitch />
     </VStack>
   )
 }

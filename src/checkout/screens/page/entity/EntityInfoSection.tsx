@@ -1,5 +1,3 @@
-import { useWindowDimensions } from 'react-native'
-
 import { EntityType } from '@/api/enumerations/entities'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
@@ -7,7 +5,7 @@ import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
 import { CourseCard } from '@/components/ondemand/CourseCard'
-import { formatDurationMinimal } from '@/components/ondemand/formatDurationMinimal'
+import { formatDurationMinimal } from '@/components/ondemand/durations'
 import { mapCollectionVideoDtoToVideoCard } from '@/components/ondemand/mapCollectionVideoDtoToVideoCard'
 import { VideoCard } from '@/components/ondemand/VideoCard'
 import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
@@ -23,10 +21,6 @@ import { CheckoutGroup } from '../CheckoutGroup'
 import { GiftCardCard } from './GiftCardCard'
 import { mapAppointmentToEventCard, mapSessionToEventCard } from './toEventCard'
 
-export const CHECKOUT_PADDING_HORIZONTAL = 16
-
-export const useCheckoutCardWidth = () => useWindowDimensions().width - 2 * CHECKOUT_PADDING_HORIZONTAL
-
 /** What is booked or bought, at the head of each page. */
 export function EntityInfoSection() {
   const entity = useCheckout(({ cart }) => cart.entity)
@@ -35,19 +29,18 @@ export function EntityInfoSection() {
 }
 
 function EntityCard({ entity }: { entity: CheckoutEntity }) {
-  const width = useCheckoutCardWidth()
   const { host } = useHost()
   const { timezone } = useHostContext()
   const variantImage = useCheckout(({ productVariantState }) => productVariantState.productVariant?.imageLink)
 
   switch (entity.type) {
     case EntityType.SESSION:
-      return <EventCard withShadow width={width} {...mapSessionToEventCard(entity.data)} />
+      return <EventCard withShadow width="100%" {...mapSessionToEventCard(entity.data)} />
     case EntityType.APPOINTMENT:
       return (
         <EventCard
           withShadow
-          width={width}
+          width="100%"
           {...mapAppointmentToEventCard({
             appointmentService: entity.data.selectedService,
             appointmentStaff: entity.data.selectedStaff,
@@ -65,7 +58,7 @@ function EntityCard({ entity }: { entity: CheckoutEntity }) {
         <MembershipCard
           {...mapMembershipToMembershipCardProps({ membership: entity.data })}
           withShadow
-          width={width}
+          width="100%"
         />
       )
     case EntityType.ONDEMAND_VIDEO:
@@ -103,8 +96,6 @@ function EntityCard({ entity }: { entity: CheckoutEntity }) {
 }
 
 function EntityCardSkeleton({ entityType }: { entityType: EntityType }) {
-  const width = useCheckoutCardWidth()
-
   switch (entityType) {
     case EntityType.MEMBERSHIP:
       return <MembershipCardSkeleton withShadow />
@@ -117,6 +108,6 @@ function EntityCardSkeleton({ entityType }: { entityType: EntityType }) {
         </CheckoutGroup>
       )
     default:
-      return <EventCardSkeleton withShadow noButtonSection width={width} />
+      return <EventCardSkeleton withShadow noButtonSection width="100%" />
   }
 }

@@ -28,6 +28,7 @@ export function GiftCardCard() {
       <TableViewItem
         isTop
         isBottom
+        backgroundColor="transparent"
         leftElement={<IconWithBackground name={GiftCardIcon} />}
         text={
           isCustomValue

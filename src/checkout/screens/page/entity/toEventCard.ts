@@ -11,7 +11,7 @@ import type {
   AppointmentVenue,
 } from '@/api/records/appointments'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
-import { getAppointmentTotalDuration } from '@/bookings/rules/getAppointmentTotalDuration'
+import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
 import type { AutoBookSessionData } from '@/checkout/core/cart/cartTypes'
 
@@ -83,17 +83,14 @@ export const mapAppointmentToEventCard = ({
       startsAtDate: startsAt,
       endsAtDate: startsAt,
       sessionType: SessionType.PRIVATE,
-      duration: getAppointmentTotalDuration({
-        serviceDuration: appointmentService.minDurationInMinutes,
-        appointmentAddons,
-      }),
+      duration: getAppointmentTotalDuration(appointmentService.minDurationInMinutes, appointmentAddons),
     }),
     location: location?.id === RANDOMLY_SELECTED_VENUE_OR_STAFF_ID ? undefined : location?.location,
   }
 }
 
 /** Who was picked by name; beside a name also that anybody may join. */
-export const mapAppointmentStaffToEventCardTeachers = (staff: (AppointmentStaff | undefined)[]) => {
+const mapAppointmentStaffToEventCardTeachers = (staff: (AppointmentStaff | undefined)[]) => {
   const chosen = staff.filter(person => person !== undefined)
   const named = chosen.filter(({ teacherId }) => teacherId !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID)
   if (named.length === 0) return undefined

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -17,6 +17,9 @@ import { FooterPrice } from './FooterPrice'
 import { getPayAction, getPayButtonKind, isBooking } from './footerRules'
 import { YappyPayButton } from './YappyPayButton'
 
+/** The button that pays appears where another one was just pressed: a double tap there must buy nothing. */
+const DOUBLE_TAP_MS = 300
+
 interface CheckoutFooterProps {
   hasAdditionalStep: boolean
   isContentValid: boolean
@@ -29,11 +32,20 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   const navigation = useNavigation()
   const kind = useCheckout(checkout => getPayButtonKind(checkout, hasAdditionalStep))
   const isReady = useCheckout(
-    ({ cart, isCheckoutDataReady }) => isCheckoutDataReady && !cart.isPaymentPending,
+    ({ cart, derivedData, isCheckoutDataReady }) =>
+      !cart.isPaymentPending &&
+      // Without its value a gift card has no price yet: a press says what is missing.
+      (isCheckoutDataReady || (derivedData.isCustomGiftCardValue && !cart.giftCard?.value)),
   )
   const isBought = useCheckout(({ cart }) => !isBooking(cart.entity?.type))
   const payCart = useCheckout(checkout => checkout.payCart)
   const flushLateInputs = useCheckout(checkout => checkout.flushLateInputs)
+
+  const [isDoubleTapOver, setIsDoubleTapOver] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDoubleTapOver(true), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [])
 
   const goOn = useRef(() => {})
   useLayoutEffect(() => {
@@ -53,7 +65,7 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   return (
     <HStack gap={SPACES[12]} alignItems="center">
       <FooterPrice />
-      <Box flex={1}>
+      <Box flex={1} style={!hasAdditionalStep && !isDoubleTapOver && styles.untouchable}>
         {kind === 'default' && (
           <DefaultPayButton {...button} hasAdditionalStep={hasAdditionalStep} isBought={isBought} />
         )}
@@ -99,4 +111,7 @@ function DefaultPayButton({ hasAdditionalStep, isBought, isDisabled, onPress }: 
   )
 }
 
-const styles = createStyles({ platformButton: { width: '100%', height: SPACES[50], borderRadius: 16 } })
+const styles = createStyles({
+  platformButton: { width: '100%', height: SPACES[50], borderRadius: 16 },
+  untouchable: { pointerEvents: 'none' },
+})

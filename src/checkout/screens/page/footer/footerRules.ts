@@ -12,7 +12,7 @@ export const isBooking = (type?: EntityType) =>
   type === undefined || type === EntityType.SESSION || type === EntityType.APPOINTMENT
 
 /** What the main button does, as its text tells it. */
-export type PayAction = 'continue' | 'join-waitlist' | 'now' | 'for-free' | 'pay-later'
+type PayAction = 'continue' | 'join-waitlist' | 'now' | 'for-free' | 'pay-later'
 
 export const getPayAction = (
   { cart, derivedData }: Pick<Checkout, 'cart' | 'derivedData'>,
@@ -26,7 +26,7 @@ export const getPayAction = (
 }
 
 /** Some ways to pay bring a button of their own. */
-export type PayButtonKind = 'default' | 'platform' | 'yappy'
+type PayButtonKind = 'default' | 'platform' | 'yappy'
 
 export const getPayButtonKind = (
   { cart, derivedData }: Pick<Checkout, 'cart' | 'derivedData'>,
@@ -43,7 +43,7 @@ const PAID_AT_ONCE: readonly (PaymentType | undefined)[] = [
   PaymentType.YAPPY,
 ]
 
-export type FooterAmount = { unit: 'money' | 'money-credits' | 'event-credits'; amount: number }
+type FooterAmount = { unit: 'money' | 'money-credits' | 'event-credits'; amount: number }
 
 /** What the member pays now; nothing where no amount says it. */
 export const getFooterAmount = ({

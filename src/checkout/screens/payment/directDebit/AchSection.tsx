@@ -2,10 +2,7 @@ import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { PaymentMethodTypes } from '@/api/enumerations/entities'
-import { getMemberHostLatestPaymentMethod } from '@/api/operations/hosts'
-import { QUERY_MEMBER_HOST_CARDS } from '@/api/queries/queryKeys'
-import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useCardOnFile } from '@/checkout/core/payment/useCardOnFile'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
 import { useHostContext } from '@/host/context/HostContext'
@@ -15,28 +12,21 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
+import { FailedReads } from '../../page/FailedReads'
 import { PaymentCardCard } from '../PaymentCardCard'
 
 const paymentMethodType = PaymentMethodTypes.ACH_DIRECT_DEBIT
 
-const useSavedBankAccount = () => {
-  const { hostId } = useHostContext()
-  const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
-  return usePlavernQuery(
-    [QUERY_MEMBER_HOST_CARDS, hostId, { stripeAccountId, paymentMethodType }],
-    getMemberHostLatestPaymentMethod({
-      hostId,
-      stripeConnectedAccountId: stripeAccountId,
-      paymentMethodType,
-    }),
-    { staleTime: STALE_TIME_15MIN },
-  )
-}
-
 /** The member's American bank account. Without a saved one the payment service asks for it while paying. */
 export function AchSection() {
   const { t } = useTranslation()
-  const { data: account, isLoading } = useSavedBankAccount()
+  const { hostId } = useHostContext()
+  const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
+  const {
+    data: account,
+    isLoading,
+    isLoadingError,
+  } = useCardOnFile({ hostId, stripeAccountId, paymentMethodType })
   const hasPaymentMethod = useCheckout(({ cart }) => cart.paymentMethod !== undefined)
   const selectPaymentMethod = useCheckout(checkout => checkout.selectPaymentMethod)
 
@@ -50,9 +40,13 @@ export function AchSection() {
     <VStack gap={SPACES[8]}>
       <CheckoutSectionTitle>{t('Direct Debit')}</CheckoutSectionTitle>
       {account && <PaymentCardCard isAccount last4={account.last4} />}
-      <Text variant="footnote" color={COLORS.blacks[300]}>
-        {account ? t('Pay with saved ACH Direct Debit') : t('No saved ACH Direct Debit yet')}
-      </Text>
+      {isLoadingError ? (
+        <FailedReads />
+      ) : (
+        <Text variant="footnote" color={COLORS.blacks[300]}>
+          {account ? t('Pay with saved ACH Direct Debit') : t('No saved ACH Direct Debit yet')}
+        </Text>
+      )}
     </VStack>
   )
 }

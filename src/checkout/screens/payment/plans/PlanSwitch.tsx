@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { Box } from '@ui/primitives/Box'
+import { ExpandingView } from '@ui/primitives/ExpandingView'
 import { VStack } from '@ui/primitives/Stack'
 import { Switch } from '@ui/selects/Switch'
 import { RowSeparator } from '@ui/tables/RowSeparator'
@@ -37,12 +38,14 @@ export function PlanSwitch({ text, description, isOn, isDisabled, onChange, chil
           />
         }
       />
-      {isOn && (
-        <>
-          <RowSeparator />
-          <Box padding={SPACES[16]}>{children}</Box>
-        </>
-      )}
+      <ExpandingView visible={isOn} duration={100}>
+        {isOn && (
+          <>
+            <RowSeparator />
+            <Box padding={SPACES[16]}>{children}</Box>
+          </>
+        )}
+      </ExpandingView>
     </VStack>
   )
 }

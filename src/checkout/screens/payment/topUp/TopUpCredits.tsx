@@ -23,7 +23,6 @@ import { useToast } from '@ui/toast/toastContext'
 
 import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
 import { CardSelector } from '../CardSelector'
-import { getAmountError } from './topUpAmount'
 import { useTopUp } from './useTopUp'
 
 /** Adds money credits by card, in the middle of a checkout that they are to pay. */
@@ -35,7 +34,7 @@ export function TopUpCredits() {
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   const { showToast } = useToast()
   const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
-  const { cardOnFile, isCardOnFileLoading } = useCardOnFile({ hostId, stripeAccountId })
+  const { data: cardOnFile } = useCardOnFile({ hostId, stripeAccountId })
   const card = newCard ?? (cardOnFile ? toCardMethod(cardOnFile) : undefined)
   const { topUp, isPaying } = useTopUp()
   const isAdded = useRef(false)
@@ -106,7 +105,6 @@ export function TopUpCredits() {
         </VStack>
         <CardSelector
           paymentMethod={card}
-          isLoading={isCardOnFileLoading}
           isDisabled={isPaying}
           onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_TOP_UP_NEW_CARD_CREATION)}
         />
@@ -130,4 +128,12 @@ function CreditsNote() {
           })}
     </Text>
   )
+}
+
+const MOST = 1_000_000
+
+/** What is wrong with the amount; nothing when it can be paid in. */
+const getAmountError = (amount: number) => {
+  if (!Number.isInteger(amount)) return 'Amount has to be an integer'
+  return amount < 1 || amount > MOST ? 'Invalid amount' : undefined
 }

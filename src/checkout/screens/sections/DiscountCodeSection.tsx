@@ -5,10 +5,10 @@ import { useCheckout } from '@/checkout/core/useCheckout'
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { InputSize } from '@ui/inputs/inputLooks'
 import { TextInput } from '@ui/inputs/TextInput'
 import { HStack, VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
@@ -27,9 +27,9 @@ export function DiscountCodeSection() {
   const { getDiscountLabel, formatDiscount } = useDiscountTexts()
   const [code, setCode] = useState('')
 
+  // A refused code stays, to be corrected.
   const handleApply = () => {
-    // A refusal has told the member by itself; the code stays to be corrected.
-    if (code && !isVerifying) void applyDiscount(code).catch(() => undefined)
+    if (code) applyDiscount(code)
   }
   const handleClear = () => {
     setCode('')
@@ -65,16 +65,20 @@ export function DiscountCodeSection() {
             onSubmitEditing: handleApply,
           }}
           InputRightElement={
-            isVerifying ? (
-              <LoadingIcon />
-            ) : (
-              <Button variant={ButtonVariant.LINK} size={ButtonSize.SMALL} onPress={handleApply}>
-                {t('host.checkout.discountCode.applyButton.title')}
-              </Button>
-            )
+            <Button
+              variant={ButtonVariant.LINK}
+              size={ButtonSize.SMALL}
+              loading={isVerifying}
+              onPress={handleApply}
+              style={styles.apply}
+            >
+              {t('host.checkout.discountCode.applyButton.title')}
+            </Button>
           }
         />
       )}
     </VStack>
   )
 }
+
+const styles = createStyles({ apply: { paddingHorizontal: SPACES[14] } })

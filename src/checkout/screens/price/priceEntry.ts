@@ -1,3 +1,7 @@
+/** What an amount is: the price of a booking, or what a gift card is worth. */
+export const PriceSelectorWording = { PRICE: 'price', VALUE: 'value' } as const
+export type PriceSelectorWording = (typeof PriceSelectorWording)[keyof typeof PriceSelectorWording]
+
 export type PriceLimits = { minValue?: number; maxValue?: number }
 
 /** Up to three amounts to choose with one tap: the lowest, one in the middle, the highest. */
@@ -11,3 +15,9 @@ export const getDefaultQuickPriceOptions = ({ minValue, maxValue }: PriceLimits)
   const middle = low + Math.ceil((high - low) / 2)
   return [...new Set([low, middle, high])]
 }
+
+const toCents = (price: number) => Math.round(price * 100) / 100
+
+/** One step up or down, within the limits and never below nothing. */
+export const stepPrice = (price: number, step: 1 | -1, { minValue, maxValue }: PriceLimits) =>
+  toCents(Math.min(Math.max(price + step, minValue ?? 0, 0), maxValue ?? Infinity))

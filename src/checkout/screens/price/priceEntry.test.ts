@@ -1,5 +1,4 @@
-import { getDefaultQuickPriceOptions } from './getDefaultQuickPriceOptions'
-import { stepPrice } from './stepPrice'
+import { getDefaultQuickPriceOptions, stepPrice } from './priceEntry'
 
 it.each([
   [0, 100, [0, 50, 100]],
