@@ -35,6 +35,7 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
   await page.getByRole('img', { name: '4/5' }).waitFor()
   await page.getByText('So quiet.', { exact: true }).waitFor()
 
+  await page.getByText('Add a review').waitFor({ state: 'hidden' })
   await press(page, 'Edit review')
   await page.getByText('Edit your review').waitFor()
   assert.ok(await page.getByRole('button', { name: 'Save' }).isDisabled())
