@@ -48,7 +48,10 @@ export const getAppointmentBoardServices = (boardId: number) =>
       memberPath(user, API_APPOINTMENT_BOARDS, boardId, API_APPOINTMENT_SERVICES),
       { params: { includeMultiStaff: true } },
     )
-    return data
+    return data.map(entry => ({
+      ...entry,
+      appointmentService: withLists(entry.appointmentService, 'appointmentServiceAddons'),
+    }))
   })
 
 type PriceRulesArgs = {
@@ -84,7 +87,7 @@ export const getAppointmentBoardServicePriceRules = ({
         },
       },
     )
-    return data
+    return withLists(data, 'appliedPriceRuleDiscounts')
   })
 
 type MatchingReservationArgs = {
@@ -216,7 +219,7 @@ export const getAppointmentReservationOverlaps = (body: AppointmentOverlapsReque
       memberPath(user, API_APPOINTMENT_RESERVATIONS, 'overlaps'),
       body,
     )
-    return data
+    return withLists(data, 'failedTimes')
   })
 
 export const getMemberAppointmentReservations = (hostIds: number[]) =>

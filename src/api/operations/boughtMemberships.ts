@@ -2,6 +2,7 @@ import { memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_BOUGHT_MEMBERSHIPS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { MemberBoughtMembershipsCancelRenewalDtoReasonType } from '@/api/enumerations/generated'
 import type { CursorPaginationSort, MembershipTypes } from '@/api/enumerations/wire'
 import type { AppointmentAttendee } from '@/api/records/appointmentBookings'
@@ -13,7 +14,7 @@ export const getMemberBoughtMembership = ({ boughtMembershipId }: { boughtMember
     const { data } = await api.get<BoughtMembership>(
       memberPath(user, API_BOUGHT_MEMBERSHIPS, boughtMembershipId),
     )
-    return data
+    return withLists(data, 'sharedWithMemberIds')
   })
 
 type BoughtMembershipsQuery = {
@@ -31,7 +32,7 @@ export const getMemberBoughtMemberships = (query: BoughtMembershipsQuery) =>
       memberPath(user, API_BOUGHT_MEMBERSHIPS),
       { params: { page: pageParam, ...query } },
     )
-    return data
+    return { ...data, payload: data.payload.map(bought => withLists(bought, 'sharedWithMemberIds')) }
   })
 
 type SessionCompatibilityQuery = { sessionId: number; tickets: number; buyForMemberId?: number }

@@ -2,6 +2,7 @@ import { memberHostPath, memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_AUDIOS, API_COURSES, API_PDFS, API_QUIZZES, API_VIDEOS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type {
   Course,
   CourseAudioDetail,
@@ -29,7 +30,7 @@ export const getHostCourses = ({ hostId, ...query }: { hostId: number; pageSize?
 export const getHostCourse = ({ hostId, courseId }: CourseArgs) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Course>(memberHostPath(user, hostId, API_COURSES, courseId))
-    return data
+    return withLists(data, 'chapters', 'videos', 'audios', 'pdfs', 'quizzes')
   })
 
 export const getHostCoursesExist = ({ hostId }: { hostId: number }) =>

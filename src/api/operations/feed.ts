@@ -2,6 +2,7 @@ import { memberPath } from '@/api/core/apiPath'
 import type { CursorPagedResponse } from '@/api/core/paging'
 import { API_FEED, API_POLLS, API_POST } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { CursorPaginationSort } from '@/api/enumerations/wire'
 import type { FeedPage, FeedPost, PostComment } from '@/api/records/feed'
 
@@ -22,14 +23,16 @@ export const getFeedsByAuthor = ({ hostIds, pageSize }: { hostIds: number[]; pag
         size: pageSize,
       },
     })
-    return data
+    return { ...data, data: data.data.map(fillLists) }
   })
 
 export const getPost = ({ postId }: { postId: number }) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<FeedPost>(memberPath(user, API_FEED, API_POST, postId))
-    return data
+    return fillLists(data)
   })
+
+const fillLists = (post: FeedPost) => withLists(post, 'pollQuestions', 'attachments')
 
 export const likePost = ({ postId, like }: { postId: number; like: boolean }) =>
   authenticatedRequest(async ({ api, user }) => {

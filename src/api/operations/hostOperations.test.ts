@@ -46,18 +46,23 @@ it.each([
   ],
   [
     'services that need two staff members are listed too',
-    () => runFetcher(getAppointmentBoardServices(4)),
+    () => runFetcher(getAppointmentBoardServices(4), { answer: [] }),
     'GET members/7/appointment-boards/4/services?includeMultiStaff=true',
   ],
   [
     'an appointment is priced for the signed-in member',
     () =>
-      runFetcher(getAppointmentBoardServicePriceRules({ boardId: 4, serviceId: 5, targetMemberId: null })),
+      runFetcher(getAppointmentBoardServicePriceRules({ boardId: 4, serviceId: 5, targetMemberId: null }), {
+        answer: {},
+      }),
     'GET members/7/appointment-boards/4/services/5/price-rules?targetMemberId=7',
   ],
   [
     'or for a child',
-    () => runFetcher(getAppointmentBoardServicePriceRules({ boardId: 4, serviceId: 5, targetMemberId: 8 })),
+    () =>
+      runFetcher(getAppointmentBoardServicePriceRules({ boardId: 4, serviceId: 5, targetMemberId: 8 }), {
+        answer: {},
+      }),
     'GET members/7/appointment-boards/4/services/5/price-rules?targetMemberId=8',
   ],
   [

@@ -1,5 +1,6 @@
 import { memberHostPath } from '@/api/core/apiPath'
 import { authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { GeoPosition, KisiLock, LockPurchaseInfo, VisitPurchaseDetails } from '@/api/records/locks'
 
 export const getHostKisiLocks = ({ hostId }: { hostId: number }) =>
@@ -15,7 +16,8 @@ export const getHostKisiLockVisitPaymentMethods = ({ hostId, lockId }: LockArgs)
     const { data } = await api.get<LockPurchaseInfo>(
       memberHostPath(user, hostId, 'kisi', 'locks', lockId, 'visitPaymentMethods'),
     )
-    return data
+    const { visitTypes } = withLists(data, 'visitTypes')
+    return { ...data, visitTypes: visitTypes.map(type => withLists(type, 'compatibleMemberships')) }
   })
 
 type UnlockArgs = LockArgs & {

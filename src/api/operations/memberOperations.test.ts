@@ -22,7 +22,7 @@ const position = { latitude: 1, longitude: 2 }
 it.each([
   [
     'the feed starts at page 1',
-    () => runFetcher(getFeedsByAuthor({ hostIds: [3, 4], pageSize: 3 })),
+    () => runFetcher(getFeedsByAuthor({ hostIds: [3, 4], pageSize: 3 }), { answer: { data: [] } }),
     /^GET members\/7\/feed\?ignoreSessions=true&hostIds\[]=3&hostIds\[]=4&maxPublishDate=\S+Z&page=1&size=3$/,
   ],
   [
@@ -42,7 +42,8 @@ it.each([
   ],
   [
     'bought memberships are ordered by a field',
-    () => runFetcher(getMemberBoughtMemberships({ order: { createdAt: 'DESC' } })),
+    () =>
+      runFetcher(getMemberBoughtMemberships({ order: { createdAt: 'DESC' } }), { answer: { payload: [] } }),
     'GET members/7/bought-memberships?page=0&order[createdAt]=DESC',
   ],
   [

@@ -2,6 +2,7 @@ import { memberHostPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_PRODUCTS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { PaymentResponse } from '@/api/records/payments'
 import type {
   PayProductRequest,
@@ -18,7 +19,7 @@ export const getHostProducts = ({ hostId, ...query }: ProductsArgs) =>
     const { data } = await api.get<PagedResponse<Product>>(memberHostPath(user, hostId, API_PRODUCTS), {
       params: { page: pageParam, ...query },
     })
-    return data
+    return { ...data, payload: data.payload.map(product => withLists(product, 'variants')) }
   })
 
 export const getHostProductsCategories = ({ hostId }: { hostId: number }) =>
@@ -34,7 +35,7 @@ type ProductArgs = { hostId: number; productId: number }
 export const getHostProduct = ({ hostId, productId }: ProductArgs) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Product>(memberHostPath(user, hostId, API_PRODUCTS, productId))
-    return data
+    return withLists(data, 'variants')
   })
 
 export const getHostProductInventories = ({ hostId, productId }: ProductArgs) =>

@@ -2,6 +2,7 @@ import { memberHostPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_WORKOUT_COMPONENTS, API_WORKOUT_SCORINGS, API_WORKOUTS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type { MobileV3WorkoutComponentsControllerListMemberScoringsChartPeriod } from '@/api/enumerations/generated'
 import type {
   ComponentScore,
@@ -34,7 +35,14 @@ export const getWorkouts = ({ hostId, ...query }: WorkoutsArgs) =>
 export const getWorkout = ({ hostId, workoutId }: { hostId: number; workoutId: number }) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Workout>(memberHostPath(user, hostId, API_WORKOUTS, workoutId))
-    return data
+    return {
+      ...data,
+      components: (data.components ?? []).map(component => ({
+        ...component,
+        componentItem: withLists(component.componentItem, 'attachments'),
+      })),
+      workoutScoring: data.workoutScoring && withLists(data.workoutScoring, 'workoutScoringComponents'),
+    }
   })
 
 type HostPageArgs = { hostId: number; pageSize?: number }
