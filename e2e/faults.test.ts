@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 
 import { button, homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
 import { openSchedule } from './support/scheduleSteps'
 
 after(closeBrowser)
@@ -26,7 +27,7 @@ test('bookings without their lists are shown all the same', async context => {
   await page.getByRole('group', { name: 'Deep tissue massage' }).first().waitFor()
 })
 
-test('a booking that cannot be drawn costs one tab, until the next try', async context => {
+test('a booking that cannot be rendered costs one tab, until the next try', async context => {
   const { page } = await openApp(context)
   await changeBookings(page, booking => ({ ...booking, teachers: 'two of them' }))
   await logIn(page)
@@ -39,6 +40,20 @@ test('a booking that cannot be drawn costs one tab, until the next try', async c
   await page.unroute('**/events?*')
   await button(page, 'Try again').click()
   await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+})
+
+test('a sheet that cannot be rendered can be tried again', async context => {
+  const { page, server } = await openApp(context, { position: { latitude: 40.7, longitude: -74 } })
+  const [door] = server.world.locks
+  assert.ok(door)
+  Object.assign(door, { geofence: {} })
+  await openHostTab(page, 'Ironline Fitness', 'Locks')
+  await button(page, `Open, ${door.name}`).click()
+  await button(page, 'Try again').waitFor()
+
+  door.geofence = null
+  await button(page, 'Try again').click()
+  await button(page, 'Unlock now').waitFor()
 })
 
 const ALWAYS = { status: 500, body: {}, times: Infinity }

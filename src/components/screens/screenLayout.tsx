@@ -1,11 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query'
-import { Component, type PropsWithChildren, type ReactElement, type ReactNode, useState } from 'react'
+import { type PropsWithChildren, type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ScreenEntrance } from '@/components/screens/ScreenEntrance'
+import { FaultBoundary } from '@/components/states/FaultBoundary'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
@@ -51,56 +50,25 @@ type ScreenBoundaryProps = PropsWithChildren<{
 /** Keeps a screen's fault to that screen, and renders it anew when the member changes the language. */
 export function ScreenBoundary({ onLeave, hasInnerScreens, children }: ScreenBoundaryProps) {
   const { i18n } = useTranslation()
-  const [drawn, setDrawn] = useState({ language: i18n.language, times: 0 })
-  if (drawn.language !== i18n.language) {
-    setDrawn({ language: i18n.language, times: drawn.times + (hasInnerScreens?.() ? 0 : 1) })
-  }
-  const queryClient = useQueryClient()
-
-  const askAgain = () => {
-    // What the screen alone has read may be what it failed at.
-    queryClient.removeQueries({ type: 'inactive' })
-    void queryClient.invalidateQueries()
+  const [rendered, setRendered] = useState({ language: i18n.language, times: 0 })
+  if (rendered.language !== i18n.language) {
+    setRendered({ language: i18n.language, times: rendered.times + (hasInnerScreens?.() ? 0 : 1) })
   }
 
   return (
     // The compiler remembers texts by their key and values: it can't see that they depend on the language.
-    <FaultCatcher
-      key={drawn.times}
-      renderFault={renderAgain => (
+    <FaultBoundary
+      key={rendered.times}
+      renderFault={onRetry => (
         <ScreenContent safeAreaTop={!!onLeave} backgroundColor={COLORS.white}>
           {onLeave && <ScreenHeader backgroundColor={COLORS.white} onClose={onLeave} />}
           <Box flex={1} justifyContent="center">
-            <LoadFailed
-              onRetry={() => {
-                askAgain()
-                renderAgain()
-              }}
-            />
+            <LoadFailed onRetry={onRetry} />
           </Box>
         </ScreenContent>
       )}
     >
       {children}
-    </FaultCatcher>
+    </FaultBoundary>
   )
-}
-
-type FaultCatcherProps = PropsWithChildren<{ renderFault: (renderAgain: () => void) => ReactNode }>
-
-// React tells only classes of the faults below them.
-class FaultCatcher extends Component<FaultCatcherProps, { hasFailed: boolean }> {
-  state = { hasFailed: false }
-
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-
-  componentDidCatch(fault: unknown, { componentStack }: { componentStack?: string | null }) {
-    errorReporting.captureException(fault, { componentStack })
-  }
-
-  renderAgain = () => this.setState({ hasFailed: false })
-
-  render() {
-    return this.state.hasFailed ? this.props.renderFault(this.renderAgain) : this.props.children
-  }
 }

@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import SheetContainer, { type ActionSheetProps as SheetContainerProps } from 'react-native-actions-sheet'
 
+import { FaultBoundary } from '@/components/states/FaultBoundary'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
@@ -61,12 +63,17 @@ export function ActionSheet({
       onOpen={handleOpen}
       onRequestClose={mayClose}
     >
-      <LeaveSheetContext value={leave}>{children}</LeaveSheetContext>
+      <LeaveSheetContext value={leave}>
+        <FaultBoundary renderFault={onRetry => <LoadFailed onRetry={onRetry} />}>{children}</FaultBoundary>
+      </LeaveSheetContext>
     </SheetContainer>
   )
 }
 
-type SheetTopProps = { hasGrip: boolean; onCross?: () => void }
+interface SheetTopProps {
+  hasGrip: boolean
+  onCross?: () => void
+}
 
 /** Lies over the sheet's upper padding. */
 function SheetTop({ hasGrip, onCross }: SheetTopProps) {

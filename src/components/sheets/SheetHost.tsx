@@ -5,7 +5,10 @@ import { SheetProvider } from 'react-native-actions-sheet'
 import type { SheetProviderContexts } from '@/navigation/sheets'
 import { addSheetHost, nextLibraryContext } from '@/navigation/sheetHosts'
 
-type SheetHostProps = { context: SheetProviderContexts; children: ReactNode }
+interface SheetHostProps {
+  context: SheetProviderContexts
+  children: ReactNode
+}
 
 /** Sheets of `context` appear above `children`, while this host's screen has the focus. */
 export function SheetHost({ context, children }: SheetHostProps) {

@@ -15,7 +15,7 @@ interface OptionMenu {
   options: Option[]
 }
 
-/** Lets the member choose from a few options, or cancel. iPhones draw the menu themselves. */
+/** Lets the member choose from a few options, or cancel. iPhones have a menu of their own. */
 export const useOptionMenu = () => {
   const { t } = useTranslation()
   const { bottom } = useSafeAreaInsets()

@@ -8,14 +8,16 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-type LoadFailedProps = { onRetry: () => void }
+interface LoadFailedProps {
+  onRetry: () => void
+}
 
 /** Stands in place of what a first load should have brought. */
 export function LoadFailed({ onRetry }: LoadFailedProps) {
   const { t } = useTranslation()
 
   return (
-    <View style={styles.message} accessibilityRole="alert">
+    <View style={styles.message} role="alert">
       <Text variant="footnote" color={COLORS.gray[600]} textAlign="center">
         {t('Something went wrong. Please try again later.')}
       </Text>
