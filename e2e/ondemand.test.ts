@@ -55,6 +55,21 @@ test('a video without access is bought and watched', async context => {
   assert.equal(server.world.receipts.at(-1)?.total, 4)
 })
 
+test('a bought course says so in the list', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openHostTab(page, 'Harbour Yoga', 'On-demand', KIM)
+  await page.getByRole('tab', { name: 'Courses' }).click()
+  await page.getByText('Understand Your Breath').click()
+  await press(page, 'Buy now')
+
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  await payButton(page).click()
+  await press(page, 'Go to course')
+  await button(page, /Purchased\s*Understand Your Breath/).waitFor()
+})
+
 test('the next item of a course opens once the one before it was watched', async context => {
   const { page } = await openApp(context)
   await openHostTab(page, 'Klangwerk', 'On-demand')

@@ -9,6 +9,7 @@ import {
   acceptDocuments,
   CHECKOUT_VALUES,
   findClass,
+  followClassLink,
   openClassCheckout,
   payButton,
 } from './support/checkoutSteps'
@@ -99,6 +100,24 @@ test('a membership bought from a class books the class too', async context => {
   await press(page, 'Close')
   await page.getByRole('tab', { name: 'Memberships' }).click()
   await page.getByRole('button', { name: /Five Treatments.*4\s*credits left/ }).waitFor()
+})
+
+test('credits bought since the last visit pay for the class', async context => {
+  const { page, server } = await open(context)
+  server.world.boughtMemberships = []
+  await openClassCheckout(page, server, 'Sound Bath', KIM)
+  await page.getByText('Select a card').waitFor()
+  await press(page, 'Close')
+
+  await page.getByRole('tab', { name: 'Memberships' }).click()
+  await press(page, 'Buy for A$230.00')
+  await page.getByText('A$250.00', { exact: true }).last().waitFor()
+  await payOnLastPage(page)
+  await seeConfirmation(page)
+  await press(page, 'Close')
+
+  await followClassLink(page, server, 'Sound Bath')
+  await page.getByText('A$250.00 credits left').waitFor()
 })
 
 test('a product is refused where it has run out, and bought at another place', async context => {

@@ -42,7 +42,16 @@ export const findClass = ({ world }: LocalServer, name: string) => {
   return session
 }
 
-/** Signs in and follows a link to the class's checkout. */
+/** Follows a link to the class's checkout. */
+export const followClassLink = async (page: Page, server: LocalServer, name: string) => {
+  const { id } = findClass(server, name)
+  await page.evaluate(
+    link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
+    `plavern://s/${id}`,
+  )
+  await payButton(page).or(page.getByRole('alert')).first().waitFor()
+}
+
 export const openClassCheckout = async (
   page: Page,
   server: LocalServer,
@@ -51,10 +60,5 @@ export const openClassCheckout = async (
 ) => {
   await logIn(page, member)
   await homeTab(page).waitFor()
-  const { id } = findClass(server, name)
-  await page.evaluate(
-    link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
-    `plavern://s/${id}`,
-  )
-  await payButton(page).or(page.getByRole('alert')).first().waitFor()
+  await followClassLink(page, server, name)
 }

@@ -109,7 +109,7 @@ const useExpiryText = (endDate: string | null, now: number) => {
   if (!endDate) return t('No expiration')
 
   const count = dayjs(endDate).diff(now, 'day')
-  return count >= 0 && count <= MOST_COUNTED_DAYS
+  return dayjs(endDate).isAfter(now) && count <= MOST_COUNTED_DAYS
     ? t('Expires in {{count}} days', { count })
     : t('Expires on: {{endDate}}', { endDate: dayjs(endDate).format(DATE_TIME_FORMAT) })
 }

@@ -66,6 +66,8 @@ export const useMembershipData = ({
   const { key, fetcher } = read ?? NO_READ
   const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined })
   const memberships = read && compatible.data
+  // An earlier answer can lack what was bought since: the way to pay is not chosen by it.
+  const isUpToDate = compatible.isFetchedAfterMount || !compatible.isFetching
 
   const shouldFeatureMemberships = !memberships || getShouldFeatureMemberships(memberships)
   const canFeature = memberships !== undefined && shouldFeatureMemberships
@@ -86,7 +88,7 @@ export const useMembershipData = ({
     featuredMemberships: firstPage?.payload ?? [],
     featuredMembershipsLength: firstPage?.payload.length ?? 0,
     featuredMembershipsTotalCount: firstPage?.pagination.totalCount,
-    isMembershipFetchingComplete: !read || compatible.isSuccess,
+    isMembershipFetchingComplete: !read || (memberships !== undefined && isUpToDate),
     // Offers that could not be loaded are left out: they hold nobody up.
     isFeaturedMembershipFetchingComplete: !featured.isLoading,
     isMembershipFetchingFailed: compatible.isError && !compatible.data,

@@ -6,6 +6,7 @@ import {
   QUERY_HOST_COLLECTION_VIDEOS,
   QUERY_HOST_COLLECTIONS,
   QUERY_HOST_COURSE_DETAIL,
+  QUERY_HOST_COURSES,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
   QUERY_MEMBER_VIDEO,
 } from '@/api/queries/queryKeys'
@@ -79,7 +80,11 @@ export const getCoursePurchase = ({ id: courseId }: Course, input: PurchaseInput
   return {
     type: PurchaseTypes.COURSE,
     call: toPayCall(payCourse, { ...getPricedFields(input), ...money, hostId, courseId }),
-    staleKeys: [[QUERY_HOST_COURSE_DETAIL, { hostId, courseId }], ...getStaleAfterPayment(input)],
+    staleKeys: [
+      [QUERY_HOST_COURSE_DETAIL, { hostId, courseId }],
+      [QUERY_HOST_COURSES, hostId],
+      ...getStaleAfterPayment(input),
+    ],
     getConfirmation: () => async () => ({}),
   }
 }

@@ -39,7 +39,9 @@ export function FullScreenPriceSelector({
   const price = readAmount(text)
   const isBelow = price !== undefined && minValue !== undefined && price < minValue
   const isAbove = price !== undefined && maxValue !== undefined && price > maxValue
-  const isSelectable = price !== undefined && !isBelow && !isAbove
+  // A booking can be free, a gift card can't be worth nothing.
+  const isWorthless = price === 0 && wording === PriceSelectorWording.VALUE
+  const isSelectable = price !== undefined && !isBelow && !isAbove && !isWorthless
 
   const options = getDefaultQuickPriceOptions({ minValue, maxValue })
 

@@ -56,7 +56,7 @@ function EntityCard({ entity }: { entity: CheckoutEntity }) {
     case EntityType.MEMBERSHIP:
       return (
         <MembershipCard
-          {...mapMembershipToMembershipCardProps({ membership: entity.data })}
+          {...mapMembershipToMembershipCardProps({ membership: entity.data, currency: host?.currency })}
           withShadow
           width="100%"
         />
