@@ -133,10 +133,13 @@ test('the list of all bookings at a host cancels one and opens another', async c
 test('a page that could not be loaded is asked for again', async context => {
   const { page, server } = await openApp(context)
   planClasses(server.world, TOMORROW, [{ name: 'Free' }])
-  server.answerNext('GET sessions/*/basic', { status: 500, body: {} })
+  const reads = /sessions\/\d+\/basic/
+  await page.route(reads, route => route.fulfill({ status: 500, body: '{}' }))
   await logIn(page)
   await openTomorrow(page)
   await card(page, 'Free').getByText('Free').click()
+  await button(page, 'Try again').waitFor()
+  await page.unroute(reads)
   await press(page, 'Try again')
   await button(page, 'Book now').waitFor()
 })

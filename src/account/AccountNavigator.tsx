@@ -66,7 +66,6 @@ const pages = [
   { name: Screens.LANGUAGE_SELECTION, title: 'Language', component: LanguageSelectionList },
 ]
 
-/** The member's own pages. */
 export function AccountNavigator() {
   const { t } = useTranslation()
   useCodePushInstallOnBackground()

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 
-/** The header's arrow, where the system draws none of its own. */
+/** The header's arrow, where the system shows none of its own. */
 export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
@@ -14,7 +14,7 @@ export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
   return (
     <HeaderBackButton
       tintColor={tintColor}
-      style={tintColor === COLORS.white ? styles.onPicture : undefined}
+      style={[styles.arrow, tintColor === COLORS.white && styles.onPicture]}
       displayMode="minimal"
       accessibilityLabel={t('Back')}
       onPress={() => {
@@ -26,6 +26,8 @@ export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
 }
 
 const styles = createStyles({
+  // As large as a finger needs, in the room of the smaller one and its margins.
+  arrow: { width: 44, height: 44, marginVertical: -4, marginHorizontal: 4, justifyContent: 'center' },
   // A white arrow on a bright picture.
   onPicture: { filter: 'drop-shadow(0 0 3px rgba(0, 0, 0, 0.6))' },
 })

@@ -53,7 +53,12 @@ export function AccountDeletionConfirmationSheet({ sheetId }: SheetViewProps) {
           {t('Are you sure you want request deletion of your account?')}
         </Text>
         <VStack gap={SPACES[8]}>
-          <Button variant={ButtonVariant.SUBTLE} loading={isAsking} onPress={() => void askForDeletion()}>
+          <Button
+            variant={ButtonVariant.SUBTLE}
+            schema="danger"
+            loading={isAsking}
+            onPress={() => void askForDeletion()}
+          >
             {t('Yes')}
           </Button>
           <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => void closeSheet(sheetId)}>

@@ -116,7 +116,7 @@ function SupportSection({ title, content }: SupportSectionProps) {
 
   return (
     <VStack gap={SPACES[8]}>
-      <HStack gap={SPACES[8]} justifyContent="space-between" alignItems="center">
+      <HStack gap={SPACES[8]} justifyContent="space-between" alignItems="center" style={styles.question}>
         <Box flexShrink={1}>
           <Text variant="subhead">{title}</Text>
         </Box>
@@ -134,5 +134,7 @@ function SupportSection({ title, content }: SupportSectionProps) {
 }
 
 const styles = createStyles({
+  // The answer must not cover the lower part of the button's touch area.
+  question: { zIndex: 1 },
   page: { backgroundColor: COLORS.gray[100] },
 })

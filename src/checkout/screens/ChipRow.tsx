@@ -41,8 +41,17 @@ export function ChipRowSkeleton() {
   )
 }
 
+/** Above and below a chip: what scrolls cuts off touches at its edge. */
+const TOUCH_ROOM = 4
+
 const styles = createStyles({
   // Chips leave at the edge of the card, not at the edge of its text.
-  toEdges: { marginHorizontal: -16 },
-  row: { minWidth: '100%', alignItems: 'center', gap: SPACES[8], paddingHorizontal: SPACES[16] },
+  toEdges: { marginHorizontal: -16, marginVertical: -TOUCH_ROOM },
+  row: {
+    minWidth: '100%',
+    alignItems: 'center',
+    gap: SPACES[8],
+    paddingVertical: TOUCH_ROOM,
+    paddingHorizontal: SPACES[16],
+  },
 })

@@ -30,7 +30,7 @@ interface BaseDetailViewProps {
   /** Takes the place of the picture of `heroImageUrl`. */
   heroImageComponent?: ReactNode
   shareInfo?: ShareInfo
-  /** The screen will have a hero: it's drawn for one before its record has loaded. */
+  /** The screen will have a hero: it's rendered for one before its record has loaded. */
   showHeroImageSkeleton?: boolean
   showPropertiesSkeleton?: boolean
   children?: ReactNode

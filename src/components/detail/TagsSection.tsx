@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import { getHostTags } from '@/api/operations/hosts'
 import { QUERY_HOST_TAGS } from '@/api/queries/queryKeys'
+import { STALE_TIME_1MIN } from '@/api/queries/staleTimes'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { BadgeCollection } from '@ui/badges/BadgeCollection'
 import { Chip } from '@ui/badges/Chip'
@@ -18,7 +19,10 @@ type TagsSectionProps = Omit<Parameters<typeof getHostTags>[0], 'pageSize'>
 
 /** A page whose own record is still on its way calls this too, so that both arrive together. */
 export const useFirstTags = (subject: TagsSectionProps) =>
-  usePlavernInfiniteQuery([QUERY_HOST_TAGS, subject], getHostTags({ ...subject, pageSize: TAG_COUNT }))
+  usePlavernInfiniteQuery([QUERY_HOST_TAGS, subject], getHostTags({ ...subject, pageSize: TAG_COUNT }), {
+    // The section doesn't ask again for what the page has just read.
+    staleTime: STALE_TIME_1MIN,
+  })
 
 /** The first tags of the thing whose id is given. */
 export function TagsSection(subject: TagsSectionProps) {

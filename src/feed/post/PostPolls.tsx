@@ -49,7 +49,11 @@ export function PostPolls({ post }: { post: FeedPost }) {
   })
 }
 
-type PollOptionRowProps = { option: PollOption; share: number; onPress: () => void }
+interface PollOptionRowProps {
+  option: PollOption
+  share: number
+  onPress: () => void
+}
 
 function PollOptionRow({ option, share, onPress }: PollOptionRowProps) {
   const { content, answersCount, isAnsweredByMember } = option

@@ -42,6 +42,7 @@ export interface ListSessionCardProps {
   onBook: (session: SessionIds) => void
   onCancel: (cancellation: BookingCancellationPayload) => void
   onCardPress: (session: SessionIds & { hasImage: boolean }) => void
+  onCardPressIn: (sessionId: number) => void
 }
 
 export const getSessionIds = (session: HostSession): SessionIds =>
@@ -65,6 +66,7 @@ export function ListSessionCard({
   onBook,
   onCancel,
   onCardPress,
+  onCardPressIn,
 }: ListSessionCardProps) {
   const now = useNowByMinute()
   const ids = getSessionIds(session)
@@ -103,6 +105,7 @@ export function ListSessionCard({
       })}
       height={DEFAULT_EVENT_CARD_HEIGHT}
       onCardPress={() => onCardPress({ ...ids, hasImage: Boolean(picture) })}
+      onCardPressIn={() => onCardPressIn(ids.sessionId)}
       ctaButton={{
         label: capacityLabel ? <TwoLines label={label} note={capacityLabel} /> : label,
         disabled: getIsEventButtonDisabled(state, isSessionCancellable({ session }, now)),

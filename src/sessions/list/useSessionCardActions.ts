@@ -5,16 +5,18 @@ import { EntityType } from '@/api/enumerations/entities'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
+import { usePrefetchSession } from '@/sessions/detail/useBasicSession'
 
 import type { ListSessionCardProps } from './ListSessionCard'
 
 /** Where the cards of a host's sessions lead. */
 export const useSessionCardActions = (): Pick<
   ListSessionCardProps,
-  'onBook' | 'onCancel' | 'onCardPress'
+  'onBook' | 'onCancel' | 'onCardPress' | 'onCardPressIn'
 > => {
   const navigation = useNavigation<NativeStackNavigationProp<RootParamList>>()
   const onCancel = useEventCardCancelPressHandler()
+  const onCardPressIn = usePrefetchSession()
 
   return {
     onBook: ({ sessionId, hybridOnlineSessionId }) =>
@@ -24,6 +26,7 @@ export const useSessionCardActions = (): Pick<
         hybridOnlineSessionId,
       }),
     onCancel,
+    onCardPressIn,
     onCardPress: ({ hasImage, ...ids }) =>
       navigation.navigate(Screens.SESSION_DETAIL, { ...ids, showHeroImageSkeleton: hasImage }),
   }

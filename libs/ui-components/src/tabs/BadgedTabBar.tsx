@@ -109,11 +109,20 @@ function BadgedTabBarSkeletonElements({ count }: { count: number }) {
   return repeat(<Skeleton width="70px" height="30px" borderRadius={RADIUS_PX.full} />, count)
 }
 
-const TOUCH_ROOM = 3
+const ROOM_ABOVE = 4
+const ROOM_BELOW = 10
+
+/** A tab fills the height of its row. */
+const touch = {
+  marginTop: -ROOM_ABOVE,
+  marginBottom: -ROOM_BELOW,
+  paddingTop: ROOM_ABOVE,
+  paddingBottom: ROOM_BELOW,
+}
 
 const styles = createStyles({
-  // Higher than it looks, by what the row has above and below: a finger needs the room.
-  bar: { flexGrow: 0, marginVertical: -TOUCH_ROOM },
+  // Reaches over what lies below: a finger needs the room, and the bar above would take it.
+  bar: { flexGrow: 0, marginBottom: ROOM_ABOVE - ROOM_BELOW },
   fitting: { width: '100%' },
   scrolling: { flexGrow: 1 },
   row: {
@@ -122,11 +131,12 @@ const styles = createStyles({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACES[8],
-    paddingVertical: 4 + TOUCH_ROOM,
+    paddingTop: ROOM_ABOVE,
+    paddingBottom: ROOM_BELOW,
     paddingHorizontal: SPACES[8],
   },
-  sharing: { flex: 1 },
-  own: { flexGrow: 1 },
+  sharing: { ...touch, flex: 1 },
+  own: { ...touch, flexGrow: 1 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

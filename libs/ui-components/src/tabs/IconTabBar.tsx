@@ -27,7 +27,7 @@ export interface IconTabBarProps {
 }
 
 /** Without enlarged texts. */
-export const ICON_TAB_BAR_HEIGHT = 43
+export const ICON_TAB_BAR_HEIGHT = 44
 
 /** Tabs as icons over their titles. The caller holds the active one. */
 export function IconTabBar({
@@ -61,6 +61,7 @@ export function IconTabBar({
                 style={styles.bar}
                 contentStyle={styles.content}
                 rowStyle={styles.row}
+                tabStyle={styles.touch}
                 testID="icon-tab-bar"
               />
             )}
@@ -112,6 +113,8 @@ const styles = createStyles({
     gap: SPACES[8],
     paddingHorizontal: SPACES[8],
   },
+  // With it a tab is as high as a finger needs.
+  touch: { paddingTop: SPACES[1] },
   box: { alignItems: 'center', justifyContent: 'center', minWidth: 50, maxHeight: 50 },
   tab: { borderBottomWidth: 2, borderColor: 'transparent' },
   active: { borderColor: COLORS.primary[500] },

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState, type ReactNode } from 'react'
+import { createContext, use, useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import type { StyleProp, ViewStyle } from 'react-native'
 
@@ -7,7 +7,7 @@ import type { SceneProps, TabNavigationState, TabRoute } from './tabRoute'
 interface TabViewProps {
   navigationState: TabNavigationState
   renderScene: (scene: SceneProps) => ReactNode
-  /** Draws the bar above the scenes for the tab that is shown. */
+  /** Renders the bar above the scenes for the tab that is shown. */
   renderTabBar?: (shown: TabNavigationState) => ReactNode
   onIndexChange: (index: number) => void
   sceneStyle?: StyleProp<ViewStyle>
@@ -80,7 +80,7 @@ function Scene({ isShown, style, children }: SceneFrameProps) {
 }
 
 export const useTabView = () => {
-  const context = useContext(TabViewContext)
+  const context = use(TabViewContext)
   if (!context) throw new Error('useTabView must be used within a TabViewContextProvider')
   return context
 }

@@ -74,7 +74,7 @@ describe('the bar of pills', () => {
 
 describe('the bar of icons', () => {
   const onIndexChange = jest.fn()
-  const draw = (tabRoutes = [days, courses], isLoading = false) => (
+  const renderTabs = (tabRoutes = [days, courses], isLoading = false) => (
     <IconTabBar
       tabRoutes={tabRoutes}
       activeIndex={0}
@@ -85,23 +85,23 @@ describe('the bar of icons', () => {
   )
 
   it('reports no change while it loads', () => {
-    render(draw(undefined, true))
+    render(renderTabs(undefined, true))
     fireEvent.press(screen.getByText('days of days'))
     expect(onIndexChange).not.toHaveBeenCalled()
     expect(screen.queryByTestId('icon-tab-bar-courses')).toBeNull()
 
-    screen.rerender(draw())
+    screen.rerender(renderTabs())
     fireEvent.press(screen.getByText('days of days'))
     fireEvent.press(screen.getByTestId('icon-tab-bar-courses'))
     expect(onIndexChange.mock.calls).toEqual([[1], [1]])
   })
 
   it('keeps the open scene when other tabs come or go, and builds a new one when it goes itself', () => {
-    render(draw())
-    screen.rerender(draw([days, retreats, courses]))
+    render(renderTabs())
+    screen.rerender(renderTabs([days, retreats, courses]))
     expect(built.mock.calls).toEqual([['days']])
 
-    screen.rerender(draw([retreats, courses]))
+    screen.rerender(renderTabs([retreats, courses]))
     expect(built.mock.calls).toEqual([['days'], ['retreats']])
   })
 })
