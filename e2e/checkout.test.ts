@@ -75,6 +75,7 @@ test('missing money credits are added in the middle of the checkout, and pay', a
   await openClassCheckout(page, server, 'Sound Bath', KIM)
 
   await page.getByRole('button', { name: 'Add A$8.00 in credits' }).click()
+  await page.getByRole('textbox', { name: 'Amount to add' }).fill('8,00')
   server.loseAnswer('POST money-credits/recharge')
   const add = page.getByRole('button', { name: 'Add A$8.00', exact: true })
   await add.click()

@@ -29,7 +29,7 @@ const getTexts = ({ title, subTitle, location, dateTimeProps: { line1, line2 }, 
   ctaButton.label,
 ]
 
-/** The app's list of session cards, or with `?bare` the toolkit's own list with the same texts. */
+/** The app's list of session cards, or with `?bare` React Native's own list with the same texts. */
 function Lists() {
   if (location.search === '?bare') {
     return (

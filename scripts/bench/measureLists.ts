@@ -26,7 +26,7 @@ const measureList = (browser: Browser, url: string) =>
     return ((await readScriptTime(session)) - start) / SCREENFULS
   })
 
-/** 5,000 session cards beside the toolkit's bare list with the same texts. */
+/** 5,000 session cards beside React Native's bare list with the same texts. */
 export const measureLists = async (browser: Browser) => {
   const server = await startServer({ staticDir: build('Lists') })
   const cards: number[] = []

@@ -16,7 +16,7 @@ const measureFirstText = (browser: Browser, url: string, text: string) =>
     return performance.now() - start
   })
 
-/** The app's first screen beside an app of the same toolkit that draws one text. */
+/** The app's first screen beside a React Native app that renders one text. */
 export const measureStart = async (browser: Browser) => {
   const servers = await Promise.all([build(), build('OneText')].map(staticDir => startServer({ staticDir })))
   const durations = servers.map(() => [] as number[])

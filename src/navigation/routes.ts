@@ -10,7 +10,7 @@ import type { Screens } from './screens'
 export type RootScreen = {
   name: Screens
   component: ComponentType
-  /** `page` has the stack's header; `modal` and `plain` draw their own; `overlay` lets what is below shine through. */
+  /** `page` has the stack's header; `modal` and `plain` render their own; `overlay` lets what is below shine through. */
   look: 'page' | 'modal' | 'plain' | 'overlay'
   options?: NativeStackNavigationOptions
   /** Two visits with different answers are two places; without it a name is one place. */
@@ -21,7 +21,7 @@ export type RootScreen = {
 export type HostScreen = {
   name: Screens
   component: ComponentType
-  /** `page` has the stack's header; `detail` a see-through one over its picture; `modal` draws its own. */
+  /** `page` has the stack's header; `detail` a see-through one over its picture; `modal` renders its own. */
   look: 'page' | 'detail' | 'modal'
   options?: NativeStackNavigationOptions
 }

@@ -5,7 +5,10 @@ import { loadCode } from '@shared/loadCode'
 import type { Sheets } from './sheets'
 import type { SheetPayload } from './sheetTypes'
 
-export type SheetViewProps<Payload = unknown> = { sheetId: string; payload?: Payload }
+export interface SheetViewProps<Payload = unknown> {
+  sheetId: string
+  payload?: Payload
+}
 type SheetView = ComponentType<SheetViewProps>
 
 // The app's start-up joins names to views; until a sheet is first shown its code isn't loaded.

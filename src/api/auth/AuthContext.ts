@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react'
+import { createContext, use } from 'react'
 
 import type { User } from '@/api/records/user'
 
@@ -27,14 +27,14 @@ export const AuthContext = createContext<AuthContextValue | undefined>(undefined
 
 /** For places where no member may be signed in yet. */
 export const useAuthWithNullableUser = (): AuthContextValue => {
-  const value = useContext(AuthContext)
+  const value = use(AuthContext)
   if (!value) throw new Error('useAuthWithNullableUser must be used within a AuthContextProvider')
   return value
 }
 
 /** For the signed-in app, where the member is always there. */
 export const useAuth = (): AuthContextValue & { user: User } => {
-  const value = useContext(AuthContext)
+  const value = use(AuthContext)
   if (!value) throw new Error('useAuth must be used within a AuthContextProvider')
 
   const { user, isAuthenticated } = value

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react'
+import { createContext, use } from 'react'
 
 import type { ApiSet } from '@/api/clients/createApiSet'
 
@@ -17,7 +17,7 @@ export type AppEnvironmentContextValue = {
 export const AppEnvironmentContext = createContext<AppEnvironmentContextValue | undefined>(undefined)
 
 const useAppEnvironmentContext = (accessor: string) => {
-  const value = useContext(AppEnvironmentContext)
+  const value = use(AppEnvironmentContext)
   if (!value) throw new Error(`${accessor} must be used within the ApiProvider`)
   return value
 }

@@ -19,7 +19,7 @@ it('keeps what came live and the read copy lacks', () => {
   expect(write(joinLists(list('76'), list('8765', '65'), true))).toBe('8765 after 65')
 })
 
-it('leaves unchanged items the same objects, so that they are not drawn again', () => {
+it('leaves unchanged items the same objects, so that they are not rendered again', () => {
   const loaded = list('76')
   expect(joinLists(list('876'), loaded)?.items[1]).toBe(loaded.items[0])
 })

@@ -46,7 +46,7 @@ export const joinLists = <Item extends Identified, Page>(
   return {
     items: [
       ...(isGrowingLive ? loaded.items.slice(0, firstShared) : []),
-      // What hasn't changed stays the same object, so that its row isn't drawn again.
+      // What hasn't changed stays the same object, so that its row isn't rendered again.
       ...newest.items.map(item => replaceEqualDeep(loadedById.get(item.id), item)),
       ...rest,
     ],

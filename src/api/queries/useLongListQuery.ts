@@ -49,7 +49,7 @@ export const useLongListQuery = <Item extends { id: number }, Page, PageParam = 
 
   const query = usePlavernQuery<List>(key, readNewest, {
     ...options,
-    // Comparing all items with their neighbours would draw them all again.
+    // Comparing all items with their neighbours would render them all again.
     structuralSharing: false,
   })
   const list = query.isPlaceholderData ? undefined : query.data

@@ -7,7 +7,6 @@ export type GiftCardChoice = {
   value: string
 }
 
-/** A bought gift card. */
 export type GiftCard = { id: number; code: string }
 
 export type PayGiftCardRequest = {

@@ -42,13 +42,7 @@ export function AndroidTermsAgreementSheet({ sheetId }: SheetViewProps) {
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         <Text variant="headline">
           {`${t('Before using this app, please read and accept our')} `}
-          <Text
-            variant="headline"
-            bold
-            color={COLORS.primary[500]}
-            accessibilityRole="link"
-            onPress={openPolicy}
-          >
+          <Text variant="headline" bold color={COLORS.primary[500]} role="link" onPress={openPolicy}>
             {t('privacy policy')}
           </Text>
         </Text>

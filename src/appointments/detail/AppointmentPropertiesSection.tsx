@@ -6,7 +6,7 @@ import { formatDateRange, formatTimeRange } from '@/components/formatting/format
 import { CalendarDayIcon, LocationIcon, TimeIcon } from '@ui/icons/semanticIcons'
 import { PropertiesSectionItem } from '@ui/notes/PropertiesSectionItem'
 
-type AppointmentPropertiesSectionProps = {
+interface AppointmentPropertiesSectionProps {
   appointment: Pick<AppointmentReservation, 'startsAt' | 'endsAt' | 'location'>
 }
 

@@ -13,6 +13,7 @@ it.each<[string, CustomerFieldDtoType, CustomerFieldValues[string], string | und
   ['a switch that nobody touched as no', CustomerFieldDtoType.Boolean, undefined, 'false'],
   ['a text that nobody typed not at all', CustomerFieldDtoType.Text, undefined, undefined],
   ['a number of 0', CustomerFieldDtoType.Number, 0, '0'],
+  ['a number typed with a comma', CustomerFieldDtoType.Number, '072,5', '072.5'],
   ['a date as its day', CustomerFieldDtoType.Date, moment, '2025-03-03'],
   ['a date of birth as its day', CustomerFieldDtoType.DateOfBirth, moment, '2025-03-03'],
 ])('sends %s', (_, type, answer, sent) => {

@@ -23,7 +23,9 @@ export const getCustomerFieldDefaults = (fields: readonly Field[] = []): Custome
   )
 
 const toText = (value: NonNullable<CustomerFieldValues[string]>, type: CustomerFieldDtoType) => {
-  if (!(value instanceof Date)) return String(value)
+  if (!(value instanceof Date)) {
+    return type === CustomerFieldDtoType.Number ? String(value).replace(',', '.') : String(value)
+  }
   const isMoment = type === CustomerFieldDtoType.DateTime
   return dayjs(value).format(isMoment ? API_DATE_TIME_WITH_TIMEZONE_FORMAT : API_DATE_FORMAT)
 }

@@ -28,6 +28,7 @@ export function EventCard({
   members,
   ctaButton,
   onCardPress,
+  onCardPressIn,
   horizontal,
   width,
   height,
@@ -44,6 +45,7 @@ export function EventCard({
   return (
     <Card
       onPress={onCardPress}
+      onPressIn={onCardPressIn}
       {...(ctaButton && { holdsButtons: true, role: 'group', 'aria-label': names.title })}
       withShadow={withShadow}
       height={height}
@@ -52,7 +54,7 @@ export function EventCard({
     >
       {/* Beside a button the card itself can't be one: its head opens it for screen readers and keyboards. */}
       {ctaButton && onCardPress ? (
-        <Pressable namedByContent onPress={onCardPress} style={styles.head}>
+        <Pressable namedByContent onPress={onCardPress} onPressIn={onCardPressIn} style={styles.head}>
           {head}
         </Pressable>
       ) : (

@@ -6,7 +6,7 @@ import type { ButtonVariant } from '@ui/buttons/buttonLooks'
 import type { IconName } from '@ui/icons/Icon'
 import type { ColorSchema } from '@ui/theme/colors'
 
-/** Cards of this height let a list know where each one lies without drawing it. */
+/** Cards of this height let a list know where each one lies without rendering it. */
 export const DEFAULT_EVENT_CARD_HEIGHT = 211
 
 export type EventCardDateTimeProps =
@@ -51,6 +51,7 @@ export interface EventCardProps {
   members?: AvatarBadgeEntry[]
   ctaButton?: EventCardButton
   onCardPress?: () => void
+  onCardPressIn?: () => void
   horizontal?: boolean
   width?: '100%'
   height?: number

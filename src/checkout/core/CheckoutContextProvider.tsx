@@ -21,7 +21,7 @@ const createStore = (firstValue: CheckoutContextValue) => {
     },
   }
   const publish = (nextValue: CheckoutContextValue) => {
-    // What has stayed equal stays the same object, so that its readers aren't drawn again.
+    // What has stayed equal stays the same object, so that its readers aren't rendered again.
     value = replaceEqualDeep(value, nextValue)
     listeners.forEach(listener => listener())
   }

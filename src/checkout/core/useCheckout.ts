@@ -13,7 +13,7 @@ export const CheckoutStoreContext = createContext<CheckoutStore | undefined>(und
 const selectAll = (value: CheckoutContextValue) => value
 
 export function useCheckout(): CheckoutContextValue
-/** Draws its reader again only when the selected part is another one: select a field, don't build a record. */
+/** Renders its reader again only when the selected part is another one: select a field, don't build a record. */
 export function useCheckout<Part>(select: (value: CheckoutContextValue) => Part): Part
 export function useCheckout(select: (value: CheckoutContextValue) => unknown = selectAll) {
   const store = use(CheckoutStoreContext)

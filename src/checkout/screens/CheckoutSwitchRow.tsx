@@ -13,7 +13,7 @@ interface CheckoutSwitchRowProps {
   text: string
   textColor?: string
   leftElement?: ReactNode
-  /** Drawn above the text. */
+  /** Rendered above the text. */
   centerElement?: ReactNode
   disabled?: boolean
   /** The text is the title of what follows. */

@@ -31,7 +31,7 @@ export const useEmailVerificationComponents = ({
 }: EmailVerificationOptions) => {
   const { t } = useTranslation()
   const { bareApi } = useApi()
-  const { showToast, showError } = useToast()
+  const { showToast, showError, hideError } = useToast()
   const showFailure = useFailureToast()
   const inputRef = useRef<{ focus: () => void }>(null)
   const [code, setCode] = useState('')
@@ -43,6 +43,7 @@ export const useEmailVerificationComponents = ({
     if (isVerifying) return
     if (!email) return showError(t('Email cannot be empty'))
 
+    hideError()
     setIsVerifying(true)
     try {
       await onSuccess(await verifyEmail(bareApi)({ email, code }))

@@ -31,7 +31,11 @@ const headings: Partial<Record<HtmlTextTag, TextVariant>> = {
   h6: 'subhead',
 }
 
-type HtmlBlocksProps = { blocks: HtmlBlock[]; variant: TextVariant; color?: string }
+interface HtmlBlocksProps {
+  blocks: HtmlBlock[]
+  variant: TextVariant
+  color?: string
+}
 
 function HtmlBlocks({ blocks, ...look }: HtmlBlocksProps) {
   return blocks.map((block, index) => {

@@ -64,7 +64,7 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
 }
 
 /**
- * Reads text with markup, written by hosts, into what the app can draw. Of a tag that isn't known here
+ * Reads text with markup, written by hosts, into what the app can show. Of a tag that isn't known here
  * the text stays, of scripts and styles nothing. Links open only as http, https, mailto or tel.
  */
 export const parseHtml = (html: string) => readBlocks(parseDocument(html).children)

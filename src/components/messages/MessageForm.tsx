@@ -15,7 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 interface MessageFormProps {
   /** Gets the text as typed. When it rejects, the member gets the text back. */
   onSubmit: (message: string) => Promise<unknown>
-  /** Drawn above the input. */
+  /** Rendered above the input. */
   topContent?: ReactNode
   inputRef?: Ref<PlatformTextInput>
 }

@@ -33,7 +33,7 @@ export function StarRating({ rating, onRatingChange, ...row }: StarRatingProps) 
           key={star}
           onPress={() => onRatingChange(star)}
           style={styles.star}
-          accessibilityRole="radio"
+          role="radio"
           aria-label={getName(star)}
           aria-checked={rating === star}
         >

@@ -9,7 +9,7 @@ const moves = {
   below: [{ transform: 'translateY(30%)', opacity: 0 }, {}],
 }
 
-/** The toolkit replaces one screen by the next in a single frame: here the new one moves in over the old one. */
+/** React Native replaces one screen by the next in a single frame: here the new one moves in over the old one. */
 export function ScreenEntrance({ from, children }: ScreenEntranceProps) {
   const marker = useRef<HTMLDivElement>(null)
 

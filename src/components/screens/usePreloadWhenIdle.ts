@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-/** Long enough for the first screen to be drawn and to answer a touch. */
+/** Long enough for the first screen to be rendered and to answer a touch. */
 const SETTLING_TIME_MS = 300
 
 /** Loads what comes next once the first screen has settled. */

@@ -15,7 +15,7 @@ const NativeImages = {
 }
 
 interface SplashScreenProps {
-  /** Drawn over the splash art. */
+  /** Rendered over the splash art. */
   children?: ReactNode
   onLongPressLogo?: () => void
 }

@@ -30,8 +30,8 @@ const getOwnArrow = (): NativeStackNavigationOptions => ({
 })
 
 /**
- * iOS draws no back button on the first screen of a stack within a stack: this one leaves the inner stack.
- * Android draws its own there.
+ * iOS shows no back button on the first screen of a stack within a stack: this one leaves the inner stack.
+ * Android shows its own there.
  */
 const useDeprecatedNavigatorBackButtonOptions = () => (phoneSystem === 'android' ? undefined : getOwnArrow)
 

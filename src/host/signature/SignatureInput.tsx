@@ -23,7 +23,7 @@ interface SignatureInputProps {
 export function SignatureInput({ signature, setSignature, agreementLines = [] }: SignatureInputProps) {
   const { t } = useTranslation()
   const { host } = useHost()
-  const isDrawn = host?.waiverSettings?.enableRealSignatures ?? true
+  const isRendered = host?.waiverSettings?.enableRealSignatures ?? true
 
   const lines = agreementLines.map(line => (
     <Text key={line} variant="subhead">
@@ -31,7 +31,7 @@ export function SignatureInput({ signature, setSignature, agreementLines = [] }:
     </Text>
   ))
 
-  if (isDrawn) {
+  if (isRendered) {
     return (
       <VStack gap={SPACES[12]}>
         {lines}

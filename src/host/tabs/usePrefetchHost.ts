@@ -4,7 +4,7 @@ import { hostFeatureFlagsRead, hostRead } from '@/host/context/hostReads'
 
 import { hostCountsRead } from './hostCountsRead'
 
-/** Gives a function that fetches ahead what a host's page needs to be drawn. */
+/** Gives a function that fetches ahead what a host's page needs to render. */
 export const usePrefetchHost = () => {
   const prefetch = usePrefetchPlavernQuery()
 

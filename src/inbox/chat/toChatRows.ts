@@ -3,7 +3,7 @@ import type { MemberMessage } from '@/api/records/messages'
 /** A message, or a day (YYYY-MM-DD) that stands for all messages listed before it. */
 type ChatRow<Message> = Message | string
 
-/** Puts the name of each day behind its messages: the list is drawn from below. */
+/** Puts the name of each day behind its messages: the list is rendered from below. */
 export const toChatRows = <Message extends Pick<MemberMessage, 'createdAt'>>(
   messages: readonly Message[],
 ): ChatRow<Message>[] => {

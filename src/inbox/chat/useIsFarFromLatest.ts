@@ -10,7 +10,7 @@ export const useIsFarFromLatest = () => {
   const [isFar, setIsFar] = useState(false)
 
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    // A browser counts downwards in a list that is drawn from below.
+    // A browser counts downwards in a list that is rendered from below.
     scrolled.set(Math.abs(contentOffset.y))
   })
   useAnimatedReaction(

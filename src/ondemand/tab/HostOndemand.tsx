@@ -12,7 +12,6 @@ const COURSES = 'courses'
 const renderScene = ({ route: { key } }: SceneProps) =>
   key === VIDEOS ? <OndemandVideos /> : <OndemandCourses />
 
-/** The host's videos and courses. */
 export function HostOndemand() {
   const { t } = useHostTranslation()
   const { data: counts, isLoading } = useHostEntitiesCount()

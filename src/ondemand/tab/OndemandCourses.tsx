@@ -17,7 +17,6 @@ import { CourseCardSkeleton } from '@ui/cards/CourseCardSkeleton'
 import { Box } from '@ui/primitives/Box'
 import { SPACES } from '@ui/theme/spaces'
 
-/** The host's courses. */
 export function OndemandCourses() {
   const { t } = useTranslation()
   const navigation = useNavigation()

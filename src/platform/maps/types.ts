@@ -17,7 +17,7 @@ export interface StaticMapProps {
 /** Its content stands with its middle on the point. */
 export type MapMarkerProps = MapPoint & { children: ReactNode }
 
-export type MapCircleProps = {
+export interface MapCircleProps {
   center: MapPoint
   radiusMeters: number
   fillColor: string

@@ -24,7 +24,7 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
     const isLeft = ![relatedTarget, document.activeElement].some(element => currentTarget.contains(element))
     if (isLeft) onBlur?.()
   }
-  const draw = (part: keyof CardParts, label: string, placeholder: string, flex: number) => (
+  const renderPart = (part: keyof CardParts, label: string, placeholder: string, flex: number) => (
     <TextInput
       value={parts[part]}
       onChangeText={text => change(part, text)}
@@ -41,9 +41,9 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
   return (
     <div onBlur={handleBlur} style={NO_BOX}>
       <View style={[styles.field, box, style]}>
-        {draw('number', 'Card number', '4242 4242 4242 4242', 5)}
-        {draw('expiry', 'Expiry date', 'MM/YY', 2)}
-        {draw('code', 'CVC', 'CVC', 1.2)}
+        {renderPart('number', 'Card number', '4242 4242 4242 4242', 5)}
+        {renderPart('expiry', 'Expiry date', 'MM/YY', 2)}
+        {renderPart('code', 'CVC', 'CVC', 1.2)}
       </View>
     </div>
   )

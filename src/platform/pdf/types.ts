@@ -1,4 +1,4 @@
-export type PdfViewProps = {
+export interface PdfViewProps {
   url: string
   /** A link inside the document was pressed. A browser's viewer opens links itself. */
   onPressLink: (address: string) => void

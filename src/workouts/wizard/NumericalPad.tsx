@@ -30,7 +30,7 @@ export function NumericalPad({ specialCharacter, onValuePress, onDeletePress }: 
   const { t, i18n } = useTranslation()
   const special = specialCharacter ?? getDecimalSeparator(i18n.language)
 
-  const drawValue = (value: number | string) => (
+  const renderValue = (value: number | string) => (
     <NumberBox
       key={value}
       label={String(value)}
@@ -47,12 +47,12 @@ export function NumericalPad({ specialCharacter, onValuePress, onDeletePress }: 
     <View style={styles.pad}>
       {digitRows.map(row => (
         <View key={row[0]} style={styles.row}>
-          {row.map(drawValue)}
+          {row.map(renderValue)}
         </View>
       ))}
       <View style={styles.row}>
-        {drawValue(special)}
-        {drawValue(0)}
+        {renderValue(special)}
+        {renderValue(0)}
         <NumberBox label={t('Delete')} onPress={onDeletePress}>
           <Icon name={PlavernIcon.DeleteFillOutline_20} size="lg" color={COLORS.black} />
         </NumberBox>

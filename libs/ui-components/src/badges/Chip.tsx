@@ -34,7 +34,7 @@ interface ChipProps {
   onPress?: () => void
   labelVariant?: TextVariant
   textColor?: string
-  /** Drawn after the label. */
+  /** Rendered after the label. */
   children?: ReactNode
   /** What screen readers say of a chip that can be pressed, where its label doesn't say it. */
   accessibilityLabel?: string

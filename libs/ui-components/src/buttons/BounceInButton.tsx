@@ -10,6 +10,7 @@ import {
 import Animated, { BounceIn } from 'react-native-reanimated'
 
 import { useTouchArea } from '@ui/platform/useTouchArea'
+import { createStyles } from '@ui/styles/createStyles'
 
 type PressHandler = (event: GestureResponderEvent) => void
 
@@ -26,6 +27,7 @@ export function BounceInButton({
   isBounceDisabled = false,
   onPress,
   onPressIn,
+  style,
   ...props
 }: BounceInButtonProps) {
   const touchArea = useTouchArea()
@@ -53,13 +55,17 @@ export function BounceInButton({
     withBounce(onPress)?.(event)
   }
 
+  // Without a bounce under the finger it dims there.
+  const isDimmed = isBounceDisabled || !onPressIn
+
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       {...touchArea}
       {...props}
       onPress={handlePress}
       onPressIn={handlePressIn}
+      style={({ pressed }) => [style, pressed && isDimmed && styles.pressed]}
     >
       {isBounceDisabled || bounces === 0 ? (
         children
@@ -72,3 +78,5 @@ export function BounceInButton({
     </Pressable>
   )
 }
+
+const styles = createStyles({ pressed: { opacity: 0.6 } })

@@ -116,7 +116,7 @@ export function Button({
   }
 
   const pressable = {
-    accessibilityRole: 'button',
+    accessibilityRole: 'button', // TouchableOpacity knows no `role` on phones.
     accessibilityLabel,
     'aria-busy': loading,
     disabled: disabled || loading,

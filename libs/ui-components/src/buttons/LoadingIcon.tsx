@@ -60,7 +60,7 @@ export function LoadingIcon({
   const drawing = { width: size, height: size, viewBox: '0 0 48 48', fill: 'none' }
 
   return (
-    <View accessibilityRole="progressbar" style={styles.box}>
+    <View role="progressbar" style={styles.box}>
       <RotatingView rotating>
         <Svg {...drawing}>
           <Path d={THREE_QUARTERS} fill={backgroundColor} />

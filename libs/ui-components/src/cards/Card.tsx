@@ -13,10 +13,12 @@ import { shadowMixin } from './shadowMixin'
 export interface CardProps extends BoxProps {
   /** Of the whole card; it gives no sign of a press. */
   onPress?: () => void
+  /** A finger has come down: what the card leads to can be fetched. */
+  onPressIn?: () => void
   isSelected?: boolean
   withShadow?: boolean
   withInnerPadding?: boolean
-  /** Drawn after the children. */
+  /** Rendered after the children. */
   bottomAction?: ReactNode
   /** Its content has buttons of its own. A button can hold none: screen readers would miss them. */
   holdsButtons?: boolean
@@ -25,6 +27,7 @@ export interface CardProps extends BoxProps {
 export function Card({
   children,
   onPress,
+  onPressIn,
   isSelected,
   withShadow,
   withInnerPadding = true,
@@ -57,6 +60,7 @@ export function Card({
       role={holdsButtons ? undefined : 'button'}
       {...card}
       onPress={onPress}
+      onPressIn={onPressIn}
     >
       {content}
     </Pressable>

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useDerivedValue, useSharedValue, type DerivedValue, type SharedValue } from 'react-native-reanimated'
 
@@ -65,7 +65,7 @@ export function CollapsibleHeaderContextProvider({
 }
 
 export const useCollapsibleHeader = () => {
-  const context = useContext(CollapsibleHeaderContext)
+  const context = use(CollapsibleHeaderContext)
   if (!context) {
     throw new Error('useCollapsibleHeader must be used within a CollapsibleHeaderContextProvider')
   }

@@ -1,4 +1,4 @@
-import { createContext, useContext, useId, type ReactNode } from 'react'
+import { createContext, use, useId, type ReactNode } from 'react'
 import {
   useAnimatedScrollHandler,
   useSharedValue,
@@ -37,7 +37,7 @@ export function ScrollSharedValueContextProvider({ children }: { children?: Reac
 
 /** `handleScroll` belongs to one list: each list takes its own from its own call. */
 export const useScrollSharedValue = () => {
-  const context = useContext(ScrollSharedValueContext)
+  const context = use(ScrollSharedValueContext)
   if (!context) throw new Error('useScrollSharedValue must be used within a ScrollSharedValueContext')
   const { scrollValue, reporter, handleResetScroll } = context
   const list = useId()

@@ -25,7 +25,7 @@ export interface DateMonthSelectOptions {
 interface MonthCardProps extends DateMonthSelectOptions {
   endDate?: Dayjs
   value?: Dayjs | null
-  /** Must stay the same function between draws where `clearDateOnMonthChange` is on. */
+  /** Must stay the same function between renders where `clearDateOnMonthChange` is on. */
   onChange: (date: Dayjs | undefined) => void
 }
 

@@ -39,7 +39,7 @@ export function DateSelect({ minDate, maxDate, selectedDate, onSelect, isDateDis
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     setWidth(shown => nativeEvent.layout.width || shown)
 
-  const drawDay = (day: number) => (
+  const renderDay = (day: number) => (
     <DateSelectItem
       timestamp={day}
       isActive={day === activeDay}
@@ -51,14 +51,14 @@ export function DateSelect({ minDate, maxDate, selectedDate, onSelect, isDateDis
   )
 
   return (
-    <View accessibilityRole="radiogroup" style={styles.frame} onLayout={handleLayout}>
+    <View role="radiogroup" style={styles.frame} onLayout={handleLayout}>
       {cellWidth > 0 && days.length > 0 ? (
         <DayStrip
           key={stripKey}
           days={days}
           cellWidth={cellWidth}
           openingDay={activeDay}
-          renderDay={drawDay}
+          renderDay={renderDay}
           onStartReached={loadPrevious}
           onEndReached={loadNext}
         />

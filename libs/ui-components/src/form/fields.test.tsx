@@ -49,6 +49,7 @@ it('accepts an empty address where none is required', async () => {
 it.each([
   ['7', false, undefined],
   ['12.5', false, undefined],
+  ['012,5', true, undefined],
   ['007', false, 'Not a number'],
   ['007', true, undefined],
   ['7a', true, 'Not a number'],
@@ -65,7 +66,7 @@ it.each([
         allowLeadingZeros={allowLeadingZeros}
         rules={{
           required: { value: true, message: 'Missing' },
-          validate: value => Number(value) < 50 || 'Too many',
+          validate: value => !(Number(value) > 50) || 'Too many',
         }}
       />,
     )

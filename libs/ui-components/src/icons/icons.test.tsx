@@ -23,7 +23,7 @@ it.each<[IconProps, string, object]>([
     { color: 'red', fontSize: 32 },
   ],
   [{ name: 'zoom-out_outline_20', colorSchema: 'white' }, '\uf27b', { color: '#000000' }],
-])('draws %j', (props, character, style) => {
+])('renders %j', (props, character, style) => {
   render(<Icon {...props} />)
   expect(screen.getByText(character, { includeHiddenElements: true })).toHaveStyle(style)
 })

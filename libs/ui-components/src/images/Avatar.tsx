@@ -13,7 +13,7 @@ import { useLoadablePicture } from './useLoadablePicture'
 
 const defaultUser: PictureSource = require('../assets/imgs/default_user.png')
 
-/** Which of the three is passed decides, not its value: an empty address draws the default picture. */
+/** Which of the three is passed decides, not its value: an empty address shows the default picture. */
 type AvatarContent =
   | { sourceUri: string | null | undefined }
   | { source: PictureSource | undefined }

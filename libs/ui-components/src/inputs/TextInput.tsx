@@ -107,7 +107,7 @@ export function TextInput({
           activeOpacity={0.6}
           onPress={onPress}
           disabled={disabled}
-          accessibilityRole="button"
+          accessibilityRole="button" // TouchableOpacity knows no `role` on phones.
           accessibilityLabel={name}
           accessibilityValue={{ text: value }}
         >

@@ -33,7 +33,7 @@ export interface ContentProps {
   secondaryButtonIcon?: IconName
   /** Both buttons take the same width. */
   buttonsEqual?: boolean
-  /** Drawn in the footer, under the buttons. */
+  /** Rendered in the footer, under the buttons. */
   footerContent?: ReactNode
   scrollViewProps?: ScrolledScreenContentProps
   scrollViewRef?: Ref<ScrollView>

@@ -7,7 +7,10 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { useToastFloor } from '@ui/toast/toastFloor'
 
-type FixedFooterProps = { backgroundColor?: BoxProps['backgroundColor']; children: ReactNode }
+interface FixedFooterProps {
+  backgroundColor?: BoxProps['backgroundColor']
+  children: ReactNode
+}
 
 /** The footer of a screen without `Content`, clear of the home indicator. */
 export function FixedFooter({ backgroundColor, children }: FixedFooterProps) {

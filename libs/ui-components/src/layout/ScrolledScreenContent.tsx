@@ -22,7 +22,6 @@ export interface ScrolledScreenContentProps extends ScrollViewProps {
   ref?: Ref<ScrollView>
 }
 
-/** The body of a screen that scrolls. */
 export function ScrolledScreenContent({
   children,
   isLoading = false,

@@ -9,7 +9,7 @@ interface StatusBarProps {
 
 const BAR_STYLES = { light: 'light-content', dark: 'dark-content' } as const
 
-/** Sets the system bars of the screen that draws it. */
+/** Sets the system bars of the screen that renders it. */
 export function StatusBar({ style, statusBarHidden = false }: StatusBarProps) {
   return (
     <>

@@ -18,7 +18,7 @@ export interface FlatListProps<Item>
   data?: readonly Item[] | null
   keyExtractor?: ListViewProps<Item>['keyExtractor']
   isLoading?: boolean
-  /** One placeholder item, drawn `loadingSkeletonCount` times while loading. */
+  /** One placeholder item, rendered `loadingSkeletonCount` times while loading. */
   loadingSkeleton?: ReactNode
   loadingSkeletonCount?: number
   isRefreshing?: boolean

@@ -70,7 +70,7 @@ describe('the next page', () => {
 
 it('shows the refresh spinner for a pull only', () => {
   const onRefresh = jest.fn()
-  // A browser's list draws the spinner itself.
+  // A browser's list renders the spinner itself.
   const isSpinning = () =>
     screen.UNSAFE_queryByType(ActivityIndicator)?.props.animating ??
     screen.UNSAFE_getByType(RefreshControl).props.refreshing

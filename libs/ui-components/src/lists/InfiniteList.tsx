@@ -1,7 +1,7 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { drawSlot } from '@ui/platform/scroll/drawSlot'
+import { renderSlot } from '@ui/platform/scroll/renderSlot'
 import { Box } from '@ui/primitives/Box'
 import { Stack, VStack } from '@ui/primitives/Stack'
 import { toPxValue } from '@ui/styles/px'
@@ -72,7 +72,7 @@ export function InfiniteList<Item>({
     isPulled,
     horizontal,
   })
-  const header = drawSlot(ListHeaderComponent)
+  const header = renderSlot(ListHeaderComponent)
 
   if (isLoading) {
     return (

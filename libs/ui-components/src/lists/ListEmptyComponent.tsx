@@ -11,11 +11,11 @@ import { SPACES } from '@ui/theme/spaces'
 
 interface ListEmptyComponentProps extends Omit<BoxProps, 'children'> {
   icon?: IconName
-  /** Drawn in the icon's place when there is no `icon`. */
+  /** Rendered in the icon's place when there is no `icon`. */
   iconView?: ReactNode
   title: string
   description?: string
-  /** Drawn last: usually a button. */
+  /** Rendered last: usually a button. */
   additionalContent?: ReactNode
 }
 

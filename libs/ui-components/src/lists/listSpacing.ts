@@ -2,7 +2,7 @@
 export const DEFAULT_LIST_ITEM_SPACING = 12
 
 export interface ListSpacing {
-  /** The gap between two items, and the space before the first one; null draws no gap. */
+  /** The gap between two items, and the space before the first one; null leaves no gap. */
   itemSpacing?: number | null
   /** Space before the first item in place of `itemSpacing`; 0 counts as absent. */
   initialSpace?: number

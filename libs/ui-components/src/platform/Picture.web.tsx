@@ -6,7 +6,7 @@ import type { PictureProps } from './pictureTypes'
 
 addPageRules('.picture{position:absolute;width:100%;height:100%}')
 
-/** A plain picture of the page: expo-image draws three times for each one here and reports no load start. */
+/** A plain picture of the page: expo-image renders three times for each one here and reports no load start. */
 export function Picture({
   source,
   contentFit = 'cover',

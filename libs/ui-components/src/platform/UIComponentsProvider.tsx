@@ -6,7 +6,7 @@ import { registerFonts } from '@ui/platform/registerFonts'
 registerFonts()
 listenToControlKeys()
 
-/** Stands above everything that the library draws. The theme is a constant and needs no holder. */
+/** Stands above everything that the library renders. The theme is a constant and needs no provider. */
 export function UIComponentsProvider({ children }: { children: ReactNode }) {
   return children
 }

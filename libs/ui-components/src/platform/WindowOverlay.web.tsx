@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-// Popovers lie above all else on the page, the toolkit's modals included.
+// Popovers lie above all else on the page, React Native's modals included.
 const showAsPopover = (layer: HTMLDivElement | null) => layer?.showPopover?.()
 
 // While it stands the browser lets nobody into the rest of the page, open modals included.
@@ -16,7 +16,7 @@ const showAsDialog = (layer: HTMLDialogElement | null) => {
   }
 }
 
-// It would close this layer, and the topmost of the toolkit's modals below.
+// It would close this layer, and the topmost of React Native's modals below.
 const dropEscape = (event: KeyboardEvent) => {
   if (event.key !== 'Escape') return
   event.stopPropagation()

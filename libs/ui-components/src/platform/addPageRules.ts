@@ -1,5 +1,5 @@
 /**
- * Gives the page style rules for elements that the toolkit does not draw: for the many small ones of a
+ * Gives the page style rules for elements that React Native does not render: for the many small ones of a
  * list a class costs less than styles of their own. Browser halves only.
  */
 export const addPageRules = (rules: string) => {

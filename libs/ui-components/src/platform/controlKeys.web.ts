@@ -5,7 +5,7 @@ const arrowSteps = new Map([
   ['ArrowDown', 1],
 ])
 
-/** What a browser does for its own controls, and the toolkit only for its buttons. */
+/** What a browser does for its own controls, and React Native only for its buttons. */
 export const listenToControlKeys = () =>
   globalThis.document?.addEventListener('keydown', event => {
     const { key, target } = event

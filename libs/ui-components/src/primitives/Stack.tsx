@@ -1,17 +1,17 @@
-import { drawBox, type BoxProps } from './Box'
+import { renderBox, type BoxProps } from './Box'
 
 interface StackProps extends BoxProps {
   direction?: 'row' | 'column'
 }
 
 export function Stack({ direction = 'column', ...props }: StackProps) {
-  return drawBox({ flexDirection: direction, ...props })
+  return renderBox({ flexDirection: direction, ...props })
 }
 
 export function VStack(props: BoxProps) {
-  return drawBox({ flexDirection: 'column', ...props })
+  return renderBox({ flexDirection: 'column', ...props })
 }
 
 export function HStack(props: BoxProps) {
-  return drawBox({ flexDirection: 'row', ...props })
+  return renderBox({ flexDirection: 'row', ...props })
 }

@@ -74,7 +74,7 @@ export function OptionTabs<Value extends SelectKey>({
 
   const colors = LOOKS[variant]
   return (
-    <View style={[styles.bar, { backgroundColor: colors.bar }]} accessibilityRole="radiogroup">
+    <View style={[styles.bar, { backgroundColor: colors.bar }]} role="radiogroup">
       <Animated.View
         style={[
           styles.highlight,

@@ -60,7 +60,11 @@ export function Select<Key extends SelectKey>({
 }: SelectProps<Key>) {
   const { multiselect, value, onChange, ...column } = props
 
-  const drawItem = (key: SelectKey, index: number, item: Omit<SelectItemProps, 'index' | 'itemsLength'>) => (
+  const renderItem = (
+    key: SelectKey,
+    index: number,
+    item: Omit<SelectItemProps, 'index' | 'itemsLength'>,
+  ) => (
     <SelectItem
       key={key}
       index={index}
@@ -88,10 +92,10 @@ export function Select<Key extends SelectKey>({
       <Box flexDirection={flexDirection} {...selectBoxWrapperProps}>
         {isLoading
           ? getSkeletonSelectItems(SKELETON_COUNT, loadingSkeleton).map(({ key, content }, index) =>
-              drawItem(key, index, { content }),
+              renderItem(key, index, { content }),
             )
           : items.map(({ key, content, isDisabled }, index) =>
-              drawItem(key, index, {
+              renderItem(key, index, {
                 content,
                 isDisabled,
                 isSelected: isKeySelected(props, key),

@@ -14,13 +14,13 @@ import { SPACES } from '@ui/theme/spaces'
 
 type Dimension = number | PxText | `${number}%` | 'auto'
 
-/** Drawn in the colours that the item has at the moment. */
+/** Rendered in the colours that the item has at the moment. */
 type SelectItemContent = string | number | ((textColor: string, backgroundColor: string) => ReactNode)
 
 /** How the items of one list look and lie. */
 export interface SelectItemLayout {
   showSelectionCheck?: boolean
-  /** Draws each item as a padded, coloured box. */
+  /** Renders each item as a padded, coloured box. */
   showSelectItemWrapper?: boolean
   flexDirection?: 'column' | 'row'
   spaceBetween?: Dimension

@@ -3,7 +3,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native'
 
 import type { PxText } from './px'
 
-/** The toolkit's style entries, where a number may also be a length of the theme. */
+/** React Native's style entries, where a number may also be a length of the theme. */
 export type ThemedStyle<Style> = {
   [Name in keyof Style]: Style[Name] | (number extends Style[Name] ? PxText : never) | ThemedPart<Style[Name]>
 }

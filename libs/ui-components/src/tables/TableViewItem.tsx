@@ -13,7 +13,7 @@ import type { TextVariant } from '@ui/theme/typography'
 /** A row to choose by says its role and whether it is checked. */
 export interface TableViewItemProps extends Pick<PressableProps, 'role' | 'aria-checked'> {
   leftElement?: ReactNode
-  /** Drawn above the text. */
+  /** Rendered above the text. */
   centerElement?: ReactNode
   text?: string
   textVariant?: TextVariant

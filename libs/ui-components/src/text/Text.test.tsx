@@ -20,7 +20,7 @@ it.each<[string, TextProps, object]>([
     { fontFamily: 'Epilogue-Medium', fontWeight: 'bold', fontSize: 28 },
   ],
   ['a style of its own', { color: 'blue', style: { color: 'red' } }, { color: 'red' }],
-])('draws %s', (_, props, style) => {
+])('renders %s', (_, props, style) => {
   render(<Text {...props}>Hello</Text>)
   expect(screen.getByText('Hello')).toHaveStyle(style)
 })

@@ -20,7 +20,7 @@ const makeStyle = ({ variant, color, textAlign, bold, strikeThrough }: TextLook)
   const entries = { ...baseStyle, ...(variant && variants[variant]) }
   return {
     ...entries,
-    fontWeight: bold ? 'bold' : `${entries.fontWeight}`, // of a number the toolkit makes a text at every draw
+    fontWeight: bold ? 'bold' : `${entries.fontWeight}`, // of a number React Native makes a text at every render
     letterSpacing: entries.letterSpacing * entries.fontSize,
     color,
     ...(textAlign && { textAlign }),

@@ -6,7 +6,7 @@ export interface Rgb {
   blue: number
 }
 
-/** Reads any colour text that the toolkit can draw into fractions; nothing when it cannot. */
+/** Reads any colour text that React Native knows into fractions; nothing when it cannot. */
 export const parseToRgba = (color: string): (Rgb & { alpha: number }) | undefined => {
   const argb = processColor(color.trim())
   if (typeof argb !== 'number') return undefined
@@ -32,7 +32,7 @@ const parseHslText = (color: string): Hsla | undefined => {
   }
 }
 
-/** Reads any colour text that the toolkit can draw; nothing when it cannot. */
+/** Reads any colour text that React Native knows; nothing when it cannot. */
 export const parseToHsla = (color: string): Hsla | undefined => {
   const fromHsl = parseHslText(color.trim())
   if (fromHsl) return fromHsl

@@ -2,7 +2,7 @@ import { Platform, StyleSheet } from 'react-native'
 
 import { toPxValue } from '@ui/styles/px'
 
-// The toolkit gives browsers a whole pixel. Half of one they draw as the thinnest border the screen has.
+// React Native gives browsers a whole pixel. Half of one they draw as the thinnest border the screen has.
 const hairlineWidth = Platform.OS === 'web' ? 0.5 : StyleSheet.hairlineWidth
 
 export const SPACES = {

@@ -32,7 +32,7 @@ const renderCallers = () =>
 
 // The first toast waits for its code.
 const press = (caller: string) => act(async () => fireEvent.press(screen.getByText(caller)))
-// In steps: what a timer changes is drawn, and starts new timers, only after each one.
+// In steps: what a timer changes is rendered, and starts new timers, only after each one.
 const pass = (seconds: number) => {
   for (let step = 0; step < seconds * 10; step++) act(() => jest.advanceTimersByTime(100))
 }

@@ -10,7 +10,7 @@ import { ToastContext, type ToastOptions, type ToastPayload } from './toastConte
 
 const ToastBanner = loadedLater(async () => (await import('./ToastBanner')).ToastBanner)
 
-/** By then the first screen has been drawn. */
+/** By then the first screen has been rendered. */
 const SETTLING_MS = 2000
 
 /** An error this close to a new screen is what led there: a refused page that closes by itself. */

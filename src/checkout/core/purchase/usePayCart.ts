@@ -11,8 +11,8 @@ import { PurchaseRefusal } from './purchase'
 import { useBuyCart } from './useBuyCart'
 import { LostAnswer } from './useKeyedCall'
 
-/** What a flushed field has reported is in the state once React has drawn it. */
-const untilDrawn = () => new Promise<void>(resolve => setTimeout(resolve))
+/** What a flushed field has reported is in the state once React has rendered it. */
+const untilRendered = () => new Promise<void>(resolve => setTimeout(resolve))
 
 type Args = {
   state: CheckoutState & CheckoutDecisions
@@ -56,7 +56,7 @@ export const usePayCart = ({ state, setIsPaymentPending, flushLateInputs }: Args
     if (isRunning.current) return
     isRunning.current = true
     flushLateInputs()
-    await untilDrawn()
+    await untilRendered()
 
     const checkout = latest.current
     // A late input can have changed the price: the member must see it first.

@@ -14,7 +14,7 @@ export const isCheckoutSection = (element: SegmentElement): element is CheckoutS
 
 const knownPages = new Map<string, CheckoutPageStructure>()
 
-/** The same page is the same object: it's drawn again only when something on it comes or goes. */
+/** The same page is the same object: it's rendered again only when something on it comes or goes. */
 const keepKnown = (page: CheckoutPageStructure) => {
   const elements = page.segments.map(({ segment, structure }) => [segment, ...structure])
   const name = JSON.stringify([elements, page.invalidSections])

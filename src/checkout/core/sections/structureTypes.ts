@@ -5,7 +5,7 @@ export type SegmentElement = CheckoutSectionType | CheckoutUtilElement
 /** A group of a page, and how it is framed. */
 export type CheckoutSegment = {
   segment: CheckoutSegmentType
-  /** In the order in which they are drawn. */
+  /** In the order in which they are rendered. */
   structure: readonly SegmentElement[]
   isCollapsible?: boolean
   collapsedByDefault?: boolean

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
-import { Platform, Pressable } from 'react-native'
+import { Platform } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { BorderedCard } from '@ui/cards/BorderedCard'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -79,8 +80,7 @@ export function CheckoutGroup({
     >
       {isCollapsible ? (
         <Pressable
-          role="button"
-          aria-label={title}
+          {...(title ? { 'aria-label': title } : { namedByContent: true })}
           aria-expanded={!isCollapsed}
           onPress={() => setIsCollapsed(!isCollapsed)}
         >

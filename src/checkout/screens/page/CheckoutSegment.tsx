@@ -36,12 +36,12 @@ export function CheckoutSegment({ segment, isErrorHighlighted }: CheckoutSegment
       isRequired={structure.some(element => isCheckoutSection(element) && sectionRules[element].isRequired)}
       isErrorHighlighted={isErrorHighlighted}
     >
-      <VStack gap={SPACES[16]}>{structure.map(drawElement)}</VStack>
+      <VStack gap={SPACES[16]}>{structure.map(renderElement)}</VStack>
     </CheckoutGroup>
   )
 }
 
-const drawElement = (element: SegmentElement, place: number) => {
+const renderElement = (element: SegmentElement, place: number) => {
   if (!isCheckoutSection(element)) return <Separator key={place} color={COLORS.gray[300]} />
   const SectionView = sectionViews[element]
   return (

@@ -40,7 +40,7 @@ import { SummarySection } from '../summary/SummarySection'
 import { AdditionalTicketsSection } from '../tickets/AdditionalTicketsSection'
 import { SessionGuestPassSection } from '../tickets/SessionGuestPassSection'
 
-/** Each section draws itself from the checkout's state. */
+/** Each section renders itself from the checkout's state. */
 export const sectionViews: Record<CheckoutSectionType, ComponentType> = {
   [CheckoutSectionType.ACCOUNT]: AccountSection,
   [CheckoutSectionType.PAYMENT_TYPE]: PaymentTypeSection,

@@ -11,7 +11,6 @@ import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useLateInput, useMessagesAtPay } from '../useLateInput'
-import { isFreeText, toOptionKey } from './customQuestions'
 
 const REPORT_DELAY_MS = 400
 
@@ -37,6 +36,11 @@ export function CustomQuestionsSection() {
     </FormProvider>
   )
 }
+
+const isFreeText = ({ type, options }: CustomQuestion) => !type || type === 'field' || !options?.length
+
+/** The server keeps an option with its place, which tells apart two of the same text. */
+const toOptionKey = (option: string, index: number) => `${index}+${option}`
 
 function Question({ question }: { question: CustomQuestion }) {
   const { t } = useTranslation()

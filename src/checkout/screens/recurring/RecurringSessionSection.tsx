@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { Pressable } from 'react-native'
 
 import { MemberBoughtMembershipSeriesCompatibilityDtoIncompatibility as Incompatibility } from '@/api/enumerations/generated'
 import type { HostSettings } from '@/api/records/hosts'
@@ -7,6 +6,7 @@ import { useCheckout } from '@/checkout/core/useCheckout'
 import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
 import { useHost } from '@/host/context/useHost'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
@@ -77,12 +77,7 @@ export function RecurringSessionSection() {
         >
           <HStack justifyContent="space-between" alignItems="center">
             <Text variant="subhead">{t(`${PREFIX}.hint.title`)}</Text>
-            <Pressable
-              role="button"
-              aria-label={t('Close')}
-              hitSlop={12}
-              onPress={() => setIsHintShown(false)}
-            >
+            <Pressable aria-label={t('Close')} onPress={() => setIsHintShown(false)}>
               <Icon name={PlavernIcon.CrossOutline_20} color={COLORS.secondary[500]} />
             </Pressable>
           </HStack>

@@ -30,7 +30,7 @@ export function AttendSection() {
     )
   }
 
-  const drawTile = (option: AttendanceOptions, label: string, icon: IconName) => (
+  const renderTile = (option: AttendanceOptions, label: string, icon: IconName) => (
     <Tile
       label={label}
       icon={icon}
@@ -40,12 +40,12 @@ export function AttendSection() {
   )
   return (
     <HStack gap={SPACES[8]}>
-      {drawTile(
+      {renderTile(
         AttendanceOptions.ONLINE,
         t('host.checkout.attendanceOptions.online'),
         PlavernIcon.LivestremOutline_20,
       )}
-      {drawTile(
+      {renderTile(
         AttendanceOptions.IN_PERSON,
         t('host.checkout.attendanceOptions.inPerson'),
         PlavernIcon.UserCircleOutline_20,

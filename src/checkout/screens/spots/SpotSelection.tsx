@@ -68,7 +68,7 @@ export function SpotSelection() {
   )
 }
 
-type SpotPickerProps = {
+interface SpotPickerProps {
   roomId: number
   sessionId: number
   otherTicketsSpotIds: number[]

@@ -44,7 +44,7 @@ export function SummarySection() {
   const isItemShown = !isGuestPass || includeMainTicket
   const isFeeOfCard = paymentType === PaymentType.CARD || paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
 
-  const drawAmount = (label: string, amount?: number) =>
+  const renderAmount = (label: string, amount?: number) =>
     amount !== undefined && (
       <SummaryRow label={label} value={formatPrice(amount)} isLoading={isPriceFetching} />
     )
@@ -84,9 +84,9 @@ export function SummarySection() {
           value={formatPrice(amounts.discount)}
         />
       )}
-      {drawAmount(t('host.checkout.summary.taxRateRow.label', { taxRate: priceInfo.taxRate }), amounts.tax)}
-      {drawAmount(t('host.checkout.summary.serviceFeeRow.label'), amounts.serviceFee)}
-      {drawAmount(
+      {renderAmount(t('host.checkout.summary.taxRateRow.label', { taxRate: priceInfo.taxRate }), amounts.tax)}
+      {renderAmount(t('host.checkout.summary.serviceFeeRow.label'), amounts.serviceFee)}
+      {renderAmount(
         t(`host.checkout.summary.${isFeeOfCard ? 'cardFeeRow' : 'processingFeeRow'}.label`),
         amounts.cardFee,
       )}

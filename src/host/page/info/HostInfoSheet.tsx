@@ -87,7 +87,6 @@ function Standing({ icon, isLoading, children }: StandingProps) {
   )
 }
 
-/** What the member has in credit at a host. */
 const useHostAccountCredits = ({ hostId }: { hostId: number }) => {
   const { data, isPending, isLoadingError, refetch } = usePlavernQuery(
     [QUERY_MEMBER_HOST_ACCOUNT_CREDITS, hostId],

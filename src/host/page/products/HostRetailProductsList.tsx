@@ -18,7 +18,6 @@ import { createStyles } from '@ui/styles/createStyles'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-/** All products of the host, or those of one category. */
 export function HostRetailProductsList({ categoryId }: { categoryId?: number }) {
   const navigation = useNavigation()
   const { host, hostId } = useHost()

@@ -3,7 +3,7 @@ import { RefreshControl, View } from 'react-native'
 import { flushSync } from 'react-dom'
 import Animated from 'react-native-reanimated'
 
-import { drawSlot } from './drawSlot'
+import { renderSlot } from './renderSlot'
 import type { ListViewHandle, ListViewProps, ScrollToIndexParams } from './listViewTypes'
 import { RowMetrics } from './RowMetrics'
 import { getRowsClass, getRowsPadding, getScrollPadding, listStyles, snapPoint, turnOver } from './rowStyles'
@@ -12,24 +12,24 @@ import { Viewport } from './Viewport'
 
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView)
 
-/** Rows stay drawn this many visible lengths before and after the visible ones. */
+/** Rows stay rendered this many visible lengths before and after the visible ones. */
 const MARGIN_SCREENS = 2
-/** Rows come and go in groups, so that not every one of them draws the list again. */
+/** Rows come and go in groups, so that not every one of them renders the list again. */
 const ROW_GROUP = 4
 const GLIDE_REST_MS = 150
 
 interface ListState<Item> {
   data: readonly Item[]
   keys: readonly string[]
-  /** The drawn rows, both ends included. */
+  /** The rendered rows, both ends included. */
   first: number
   last: number
 }
 
-// Without a browser (in unit tests) nothing can be measured, and every row is drawn.
+// Without a browser (in unit tests) nothing can be measured, and every row is rendered.
 const canMeasure = typeof ResizeObserver !== 'undefined'
 
-/** A virtualised list that draws the rows in and near the visible part, each of them once. */
+/** A virtualised list that renders the rows in and near the visible part, each of them once. */
 export class ListView<Item>
   extends Component<ListViewProps<Item>, ListState<Item>>
   implements ListViewHandle
@@ -37,7 +37,7 @@ export class ListView<Item>
   private readonly metrics = new RowMetrics()
   private readonly viewport = new Viewport(Boolean(this.props.horizontal), Boolean(this.props.inverted))
   private observer: ResizeObserver | undefined
-  /** What the page shows: while React draws in steps, `state` is ahead of it. */
+  /** What the page shows: while React renders in steps, `state` is ahead of it. */
   private shown: ListState<Item>
   private margin = 0
   private marginTimer: ReturnType<typeof setTimeout> | undefined
@@ -59,7 +59,7 @@ export class ListView<Item>
   static getDerivedStateFromProps<Item>(props: ListViewProps<Item>, state: ListState<Item>) {
     if (props.data === state.data) return null
     const keys = getRowKeys(props)
-    // Rows put in front move the drawn ones along instead of replacing them.
+    // Rows put in front move the rendered ones along instead of replacing them.
     const inFront = props.maintainVisibleContentPosition ? Math.max(0, keys.indexOf(state.keys[0] ?? '')) : 0
     return { data: props.data, keys, first: state.first + inFront, last: state.last + inFront }
   }
@@ -75,10 +75,10 @@ export class ListView<Item>
     const { initialScrollIndex } = this.props
     // The first picture shows what can be seen; the rows around it follow.
     if (initialScrollIndex) this.scrollToIndex({ index: initialScrollIndex, animated: false })
-    else this.drawWindow()
+    else this.renderWindow()
     this.marginTimer = setTimeout(() => {
       this.margin = MARGIN_SCREENS
-      startTransition(() => this.drawWindow())
+      startTransition(() => this.renderWindow())
     })
   }
 
@@ -89,7 +89,7 @@ export class ListView<Item>
     clearTimeout(this.glideTimer)
   }
 
-  /** Notes where the first visible row lies before rows are drawn or dropped around it. */
+  /** Notes where the first visible row lies before rows are rendered or dropped around it. */
   getSnapshotBeforeUpdate(_: ListViewProps<Item>, previous: ListState<Item>) {
     const { maintainVisibleContentPosition: held } = this.props
     const { offset } = this.viewport
@@ -108,7 +108,7 @@ export class ListView<Item>
     this.shown = this.state
     if (anchor) this.viewport.restore(anchor)
     this.measureRows()
-    if (previous.data !== this.state.data) this.drawWindow()
+    if (previous.data !== this.state.data) this.renderWindow()
   }
 
   scrollToOffset = ({ offset, animated = true }: { offset: number; animated?: boolean }) => {
@@ -118,12 +118,12 @@ export class ListView<Item>
 
   scrollToIndex = (params: ScrollToIndexParams) => {
     if (params.animated !== false) return this.scrollToOffset({ offset: this.offsetOfIndex(params) })
-    // Drawing the rows around the place shows where exactly it lies. This waits until React, which may
+    // Rendering the rows around the place shows where exactly it lies. This waits until React, which may
     // be calling, is done, and still comes before the next picture.
     queueMicrotask(() => {
       flushSync(() => this.forceUpdate())
       this.viewport.scrollTo(this.offsetOfIndex(params), false)
-      flushSync(() => this.drawWindow())
+      flushSync(() => this.renderWindow())
       this.viewport.scrollTo(this.offsetOfIndex(params), false)
     })
   }
@@ -149,7 +149,7 @@ export class ListView<Item>
     const { first, last } = this.getWindow(0)
     const isBlank = first < this.shown.first || last > this.shown.last
     if (isBlank) flushSync(() => this.setState(this.getWindow(this.margin)))
-    else startTransition(() => this.drawWindow())
+    else startTransition(() => this.renderWindow())
     this.reportEdges()
   }
 
@@ -159,7 +159,7 @@ export class ListView<Item>
     const before = this.metrics.offsetOf(row)
     this.measureRows()
     this.viewport.scrollBy(this.metrics.offsetOf(row) - before)
-    this.drawWindow()
+    this.renderWindow()
     this.reportEdges()
   }
 
@@ -167,7 +167,7 @@ export class ListView<Item>
     if (this.viewport.visibleLength) this.metrics.measure(this.shown.first, this.viewport.rowLengths)
   }
 
-  private drawWindow() {
+  private renderWindow() {
     if (!this.viewport.visibleLength) return
     const { first, last } = this.getWindow(this.margin)
     if (first !== this.state.first || last !== this.state.last) this.setState({ first, last })
@@ -196,9 +196,9 @@ export class ListView<Item>
     const { keys, first, last } = this.shown
     if (!visibleLength) return
 
-    const report = (edge: 'start' | 'end', isNear: boolean, isDrawn: boolean, onReached?: () => void) => {
+    const report = (edge: 'start' | 'end', isNear: boolean, isRendered: boolean, onReached?: () => void) => {
       if (!isNear) this.reported[edge] = 0
-      else if (isDrawn && this.reported[edge] !== contentLength) {
+      else if (isRendered && this.reported[edge] !== contentLength) {
         this.reported[edge] = contentLength
         onReached?.()
       }
@@ -236,13 +236,13 @@ export class ListView<Item>
     const direction = scrollProps.horizontal ? 'horizontal' : inverted ? 'inverted' : 'vertical'
     const rowsClass = getRowsClass(direction)
     const isSnapping = Boolean(snapToOffsets || snapToInterval || pagingEnabled)
-    const separator = drawSlot(ItemSeparatorComponent)
+    const separator = renderSlot(ItemSeparatorComponent)
 
     this.metrics.setRows(keys, getItemPitch(this.props))
     const before = this.metrics.offsetOf(Math.min(first, keys.length))
     const after = this.metrics.total - this.metrics.offsetOf(last + 1)
 
-    const drawItem = (index: number) => {
+    const renderCell = (index: number) => {
       const item = data[index]
       if (item === undefined) return null
       return (
@@ -254,15 +254,15 @@ export class ListView<Item>
         />
       )
     }
-    const drawRow = (row: number) => {
+    const renderRow = (row: number) => {
       const isSnapPoint = snapToOffsets ? snapToOffsets.includes(this.metrics.offsetOf(row)) : isSnapping
       return (
         <div key={keys[row]} className={rowsClass} style={isSnapPoint ? snapPoint : undefined}>
           {numColumns === 1 ? (
-            drawItem(row)
+            renderCell(row)
           ) : (
             <View style={[listStyles.columns, columnWrapperStyle]}>
-              {range(row * numColumns, (row + 1) * numColumns - 1).map(drawItem)}
+              {range(row * numColumns, (row + 1) * numColumns - 1).map(renderCell)}
             </View>
           )}
           {row < keys.length - 1 && separator}
@@ -292,15 +292,15 @@ export class ListView<Item>
           )
         }
       >
-        {drawSlot(ListHeaderComponent)}
+        {renderSlot(ListHeaderComponent)}
         <div
           ref={this.viewport.attachRows}
           className={rowsClass}
           style={getRowsPadding(direction, before, after)}
         >
-          {range(first, last).map(drawRow)}
+          {range(first, last).map(renderRow)}
         </div>
-        {drawSlot(ListFooterComponent)}
+        {renderSlot(ListFooterComponent)}
       </AnimatedScrollView>
     )
   }

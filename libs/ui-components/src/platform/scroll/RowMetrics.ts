@@ -1,4 +1,4 @@
-/** Where the rows of a list lie: as measured if they were drawn before, estimated otherwise. */
+/** Where the rows of a list lie: as measured if they were rendered before, estimated otherwise. */
 export class RowMetrics {
   private keys: readonly string[] = []
   private readonly lengths = new Map<string, number>()
@@ -19,7 +19,7 @@ export class RowMetrics {
     this.validTo = 0
   }
 
-  /** Takes the lengths of the drawn rows, the first of which is row `first`. */
+  /** Takes the lengths of the rendered rows, the first of which is row `first`. */
   measure(first: number, lengths: number[]) {
     lengths.forEach((length, position) => {
       const index = first + position

@@ -10,7 +10,7 @@ type Props = Omit<ScrollViewProps, 'refreshControl'> & {
   ref?: Ref<BareScrollView>
 }
 
-/** The toolkit's scroll view for browsers lacks pull-to-refresh and the events of drag and fling. */
+/** React Native's scroll view for browsers lacks pull-to-refresh and the events of drag and fling. */
 export function ScrollView({
   refreshControl,
   onScrollBeginDrag,

@@ -56,7 +56,7 @@ export class Viewport {
   }
 
   scrollTo(offset: number, isAnimated: boolean) {
-    // Not `scrollTo`: the toolkit puts a method of its own under that name.
+    // Not `scrollTo`: React Native puts a method of its own under that name.
     this.scroller?.scroll({
       [this.isHorizontal ? 'left' : 'top']: this.isInverted ? -offset : offset,
       behavior: isAnimated ? 'smooth' : 'instant',

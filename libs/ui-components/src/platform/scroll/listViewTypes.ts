@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react'
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native'
 
-/** Content for a place in a list: an element, or a component to draw there. */
+/** Content for a place in a list: an element, or a component to render there. */
 export type ListSlot = ReactElement | ComponentType | null
 
 /** What the app uses of a virtualised list, on phones and in the browser alike. */
@@ -18,7 +18,7 @@ export interface ListViewProps<Item> extends Omit<ScrollViewProps, 'refreshContr
   /** The first item sits at the lower end, the next ones above it. */
   inverted?: boolean
 
-  /** Where an item lies when that is known without drawing it. */
+  /** Where an item lies when that is known without rendering it. */
   getItemLayout?: (data: ArrayLike<Item> | null | undefined, index: number) => ItemLayout
   initialScrollIndex?: number
   onScrollToIndexFailed?: (info: { index: number }) => void
@@ -34,7 +34,7 @@ export interface ListViewProps<Item> extends Omit<ScrollViewProps, 'refreshContr
   progressViewOffset?: number
 
   initialNumToRender?: number
-  /** These three pace the drawing on phones; the browser's list paces itself. */
+  /** These three pace the rendering on phones; the browser's list paces itself. */
   maxToRenderPerBatch?: number
   updateCellsBatchingPeriod?: number
   windowSize?: number

@@ -1,4 +1,4 @@
 declare module 'react-dom' {
-  /** Draws the updates made inside at once, before the browser paints. */
+  /** Renders the updates made inside at once, before the browser paints. */
   export const flushSync: (update: () => void) => void
 }

@@ -18,7 +18,7 @@ export const getRowsClass = (direction: Direction) => `rows ${direction}`
 
 export const snapPoint: CSSProperties = { scrollSnapAlign: 'start', scrollSnapStop: 'always' }
 
-/** Leaves room for the rows that are not drawn. */
+/** Leaves room for the rows that are not rendered. */
 export const getRowsPadding = (direction: Direction, before: number, after: number): CSSProperties => {
   if (direction === 'horizontal') return { paddingLeft: before, paddingRight: after }
   if (direction === 'inverted') return { paddingBottom: before, paddingTop: after }

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
 
-/** The element behind a reference of the toolkit; nothing where no browser draws. */
+/** The element behind a reference of React Native; nothing without a browser. */
 export const getScrollerNode = (ref: RefObject<unknown>): HTMLElement | undefined =>
   typeof HTMLElement !== 'undefined' && ref.current instanceof HTMLElement ? ref.current : undefined

@@ -32,7 +32,7 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
   const [countries] = useState(() => numbers.listCountries(i18n.language))
   const [search, setSearch] = useState('')
 
-  const drawCountry = ({ item: { code, name, callingCode } }: { item: Country }) => (
+  const renderCountry = ({ item: { code, name, callingCode } }: { item: Country }) => (
     <Pressable
       namedByContent
       style={styles.country}
@@ -67,7 +67,7 @@ export function CountryPicker({ numbers, selected, onSelect, onClose }: CountryP
         <FlatList
           data={numbers.findCountries(countries, search)}
           keyExtractor={country => country.code}
-          renderItem={drawCountry}
+          renderItem={renderCountry}
           ListEmptyComponent={<InfiniteListEmptyComponent text={t('No items to display')} />}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"

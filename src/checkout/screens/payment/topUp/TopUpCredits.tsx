@@ -7,6 +7,7 @@ import { useAuth } from '@/api/auth/AuthContext'
 import { useCardOnFile } from '@/checkout/core/payment/useCardOnFile'
 import { toCardMethod } from '@/checkout/core/payment/withSavedCard'
 import { useCheckout } from '@/checkout/core/useCheckout'
+import { readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { useHost } from '@/host/context/useHost'
 import { getCurrencySymbol } from '@/host/currency/getCurrencySymbol'
@@ -43,12 +44,13 @@ export function TopUpCredits() {
   })
 
   const form = useForm({ defaultValues: { amount: prefillAmount ? String(prefillAmount) : '' } })
-  const amount = Number(useWatch({ control: form.control, name: 'amount' }))
+  const amount = readAmount(useWatch({ control: form.control, name: 'amount' })) ?? 0
   const currencySymbol = getCurrencySymbol(i18n.language, host?.currency)
+  const amountTitle = t('Amount to add ({{currencySymbol}})', { currencySymbol })
 
   const handleValues = async (values: { amount: string }) => {
-    const paidAmount = Number(values.amount)
-    if (!card || !(await topUp({ amount: paidAmount, card }))) return
+    const paidAmount = readAmount(values.amount)
+    if (!card || !paidAmount || !(await topUp({ amount: paidAmount, card }))) return
     showToast({
       text: t('{{formattedAmount}} in credits successfully added!', {
         formattedAmount: formatHostCurrencyValue(paidAmount),
@@ -78,9 +80,7 @@ export function TopUpCredits() {
     >
       <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
         <VStack gap={SPACES[8]}>
-          <CheckoutSectionTitle>
-            {t('Amount to add ({{currencySymbol}})', { currencySymbol })}
-          </CheckoutSectionTitle>
+          <CheckoutSectionTitle>{amountTitle}</CheckoutSectionTitle>
           <FormProvider {...form}>
             <NumberInputField
               name="amount"
@@ -89,7 +89,7 @@ export function TopUpCredits() {
               rules={{
                 required: { value: true, message: t('Enter an amount to add') },
                 validate: (text: string) => {
-                  const error = getAmountError(Number(text))
+                  const error = getAmountError(readAmount(text) ?? 0)
                   return error ? t(error) : true
                 },
               }}
@@ -98,7 +98,7 @@ export function TopUpCredits() {
                   <Text color={COLORS.secondary[500]}>{currencySymbol}</Text>
                 </Box>
               }
-              nativeInputProps={{ autoFocus: true }}
+              nativeInputProps={{ autoFocus: true, accessibilityLabel: amountTitle }}
             />
           </FormProvider>
           <CreditsNote />

@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement } from 'react'
 
 import type { ListSlot } from './listViewTypes'
 
-export const drawSlot = (slot: ListSlot | undefined): ReactElement | null => {
+export const renderSlot = (slot: ListSlot | undefined): ReactElement | null => {
   if (!slot || isValidElement(slot)) return slot ?? null
   const Slot = slot
   return <Slot />
