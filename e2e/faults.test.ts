@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, homeTab, press } from './support/controls'
+import { button, chooseFromMenu, homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { openSchedule } from './support/scheduleSteps'
@@ -52,7 +52,7 @@ test('a sheet that cannot be rendered can be tried again', async context => {
   await button(page, 'Try again').waitFor()
 
   door.geofence = null
-  await button(page, 'Try again').click()
+  await chooseFromMenu(page, 'Try again')
   await button(page, 'Unlock now').waitFor()
 })
 

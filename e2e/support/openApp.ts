@@ -8,9 +8,13 @@ import type { StoredValues } from '@/storage/storageKeys'
 import { type LocalServer, DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
 import { ACCOUNT, DEMO_MEMBER } from '../../dev/server/world/people'
 import { findBrowser } from '../../scripts/findBrowser'
+import { CLOCK_SHIFT_MS, setClocksForward } from './journeyClock'
 
 const PHONE = { width: 390, height: 844 }
 const WEB_BUILD = process.env.WEB_BUILD ?? join(__dirname, '../../dist/web')
+
+// The local server runs in this process.
+setClocksForward(CLOCK_SHIFT_MS)
 
 type AppOptions = {
   /** Build values of this journey's edition, such as WHITELABEL_CONFIG. */
@@ -61,6 +65,9 @@ export const openApp = async (
       ],
     },
   })
+  // Compiled functions call it on their inner ones.
+  await context.addInitScript('globalThis.__name = inner => inner')
+  await context.addInitScript(setClocksForward, CLOCK_SHIFT_MS)
   await context.addInitScript(values => Object.assign(globalThis, { plavernValues: values }), {
     API_VERSION: 'v1',
     MOBILE_CLIENT_ID: DEFAULT_CLIENT.id,

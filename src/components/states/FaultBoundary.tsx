@@ -12,14 +12,15 @@ export function FaultBoundary({ renderFault, children }: FaultBoundaryProps) {
   const askAgain = () => {
     // What the failed part alone has read may be what it failed at.
     queryClient.removeQueries({ type: 'inactive' })
-    void queryClient.invalidateQueries()
+    return queryClient.invalidateQueries()
   }
 
   return (
     <FaultCatcher
       renderFault={renderAgain =>
         renderFault(() => {
-          askAgain()
+          // What others still show is there at once, but may be at fault until its answer is here.
+          void askAgain().then(renderAgain)
           renderAgain()
         })
       }
