@@ -4,7 +4,7 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
-import { button, homeTab } from './support/controls'
+import { button, homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -73,9 +73,12 @@ test('what could not be loaded is no empty home, and can be asked for again', as
   await button(page, 'Harbour Yoga').waitFor()
   assert.equal(await page.getByText('No upcoming bookings for now').count(), 0)
 
+  // Both lists of bookings: the page rests only then.
+  await button(page, 'Try again').nth(1).waitFor()
   await button(page, 'Try again').first().click()
-  await button(page, 'Try again').click()
   await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+  await press(page, 'Try again')
+  await button(page, 'Try again').waitFor({ state: 'hidden' })
 })
 
 test('an app with hosts of its own says so when they could not be loaded', async context => {
