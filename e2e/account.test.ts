@@ -73,6 +73,7 @@ test('a push topic stays as the member has left it while an earlier answer arriv
   await press(page, 'Push Notifications')
   await page.getByRole('switch', { name: 'New message' }).click()
   server.answerNext('GET push-notifications', { delay: 1000 })
+  server.answerNext('PUT topic', { delay: 600 })
   await page.getByRole('switch', { name: 'Last minute offerings' }).click()
   server.answerNext('PUT topic', { delay: 3000 })
   await page.getByRole('switch', { name: 'Review request' }).click()

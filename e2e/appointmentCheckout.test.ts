@@ -39,6 +39,15 @@ const answer = async (page: Page, painfulPlace?: string) => {
 /** The amount beside the button that pays. */
 const seeDue = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last().waitFor()
 
+const bringAna = async (page: Page) => {
+  await press(page, 'Book another spot')
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ana')
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Bell')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@plavern.test')
+  await press(page, 'Add')
+  await press(page, 'Continue')
+}
+
 test('a massage by card, anywhere: it is paid once there is a place, and at a time that is still free', async context => {
   const { page, server, begin } = await open(context)
   await begin()
@@ -91,12 +100,7 @@ test('two people join a group, each with an add-on, and pay for both', async con
   )
   await begin()
   await option(page, /^Small-group stretching/).click()
-  await press(page, 'Book another spot')
-  await page.getByRole('textbox', { name: 'First name' }).fill('Ana')
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Bell')
-  await page.getByRole('textbox', { name: 'Email' }).fill('ana@plavern.test')
-  await press(page, 'Add')
-  await press(page, 'Continue')
+  await bringAna(page)
   await page.getByText('Mat', { exact: true }).click()
   await press(page, 'Continue')
   await option(page, 'Manly Rooms').click()
@@ -118,6 +122,37 @@ test('two people join a group, each with an add-on, and pay for both', async con
   const [joined] = world.reservations.filter(isBookedByKim)
   assert.equal(joined?.others, 1)
   assert.equal(joined.guests, 1)
+})
+
+test('a subscription without a pass for the guest leaves both to the card', async context => {
+  const { page, server, begin } = await open(context)
+  const { world } = server
+  const withPasses = world.boughtMemberships.find(({ isGuestPassEnabled }) => isGuestPassEnabled)
+  const stillwater = world.hosts.find(({ id }) => id === HOST.STILLWATER)
+  assert.ok(withPasses && stillwater)
+  world.boughtMemberships.push({
+    ...withPasses,
+    id: 799,
+    memberId: ACCOUNT.KIM,
+    host: stillwater,
+    usedGuestPasses: withPasses.guestUsageLimit ?? 0,
+  })
+  await begin()
+  await option(page, /^Small-group stretching/).click()
+  await bringAna(page)
+  await option(page, 'Manly Rooms').click()
+  await option(page, /^Kai Tanaka/).click()
+  await chooseDay(page, findWorkday(2))
+  await option(page, FREE_TIME).first().click()
+  await press(page, 'Book')
+
+  await page.getByText('This subscription does not support guest passes').waitFor()
+  await press(page, 'Card')
+  await seeDue(page, 'A$80.00')
+  await answer(page)
+  await payButton(page).click()
+  await page.getByText('You are all set!').waitFor()
+  assert.equal(world.reservations.find(isBookedByKim)?.guests, 1)
 })
 
 test('a deposit is all that is paid now, and the booking stands though it can’t be read afterwards', async context => {

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import { HOST } from '../dev/server/world/hosts'
-import { button } from './support/controls'
-import { closeBrowser, logIn, openApp } from './support/openApp'
+import { button, waitUntilQuiet } from './support/controls'
+import { closeBrowser, logIn, openApp, type OpenedApp } from './support/openApp'
 
 after(closeBrowser)
 
@@ -18,14 +16,15 @@ const OBSERVE = `
   new PerformanceObserver(list => { for (const { value } of list.getEntries()) window.shift += value })
     .observe({ type: 'layout-shift', buffered: true })`
 
-const assertCalm = async (page: Page, place: string) => {
-  await page.waitForLoadState('networkidle')
+const assertCalm = async ({ page, server }: OpenedApp, place: string) => {
+  await waitUntilQuiet(page, server)
   const shift = Number(await page.evaluate('const total = window.shift; window.shift = 0; total'))
   assert.ok(shift < LARGEST_SHIFT, `${place} moved by ${shift.toFixed(3)}`)
 }
 
 test('nothing jumps while Home, a host, its schedule and a class load', async context => {
-  const { page, server } = await openApp(context)
+  const app = await openApp(context)
+  const { page, server } = app
   await logIn(page)
   await page.getByText('Upcoming for you').first().waitFor()
 
@@ -35,19 +34,19 @@ test('nothing jumps while Home, a host, its schedule and a class load', async co
   await page.addInitScript({ content: OBSERVE })
   await page.reload()
   await button(page, 'Cancel').first().waitFor()
-  await assertCalm(page, 'Home')
+  await assertCalm(app, 'Home')
 
   await button(page, 'Harbour Yoga').first().click()
   const classes = page.getByRole('tab', { name: 'Classes' })
   await classes.waitFor()
-  await assertCalm(page, 'The host')
+  await assertCalm(app, 'The host')
 
   await classes.click()
   const card = page.getByRole('group', { name: 'Evening Meditation' }).last()
   await card.waitFor()
-  await assertCalm(page, 'The schedule')
+  await assertCalm(app, 'The schedule')
 
   await card.getByRole('button', { name: 'Evening Meditation' }).click()
   await page.getByRole('heading', { name: 'Evening Meditation' }).waitFor()
-  await assertCalm(page, 'The class')
+  await assertCalm(app, 'The class')
 })

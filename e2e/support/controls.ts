@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 
+import type { LocalServer } from '../../dev/server/createServer'
+
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 /** Of several buttons with a name the last one lies on top: the screens below it stay in the page. */
@@ -16,4 +18,13 @@ export const chooseFromMenu = async (page: Page, text: string) => {
     await choice.click({ timeout: 1000 }).catch(() => undefined)
     await page.waitForTimeout(300)
   }
+}
+
+/** Until the app has asked for nothing for a while. A browser tells of an idle network once in a page's life. */
+export const waitUntilQuiet = async (page: Page, { requests }: LocalServer, quietMs = 500) => {
+  let asked: number
+  do {
+    asked = requests.length
+    await page.waitForTimeout(quietMs)
+  } while (requests.length > asked)
 }

@@ -114,4 +114,8 @@ export const logIn = async (page: Page, member = DEMO_MEMBER) => {
   await sendLogIn(page)
 }
 
-export const closeBrowser = async () => (await sharedBrowser)?.close()
+export const closeBrowser = async () => {
+  const browser = await sharedBrowser
+  sharedBrowser = undefined
+  await browser?.close()
+}

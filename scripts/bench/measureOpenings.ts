@@ -1,7 +1,7 @@
 import type { Page, Request } from 'playwright-core'
 
 import { after, HOUR } from '../../dev/server/world/time'
-import { button } from '../../e2e/support/controls'
+import { button, waitUntilQuiet } from '../../e2e/support/controls'
 import { closeBrowser, fillInLogIn, openApp, sendLogIn } from '../../e2e/support/openApp'
 import { card, leaveWithoutChildren, planClasses } from '../../e2e/support/scheduleSteps'
 
@@ -61,7 +61,7 @@ const measureOnce = async ({ answerDelay, slowdown }: Conditions) => {
     await press()
     await arrive()
     const opening = { milliseconds: performance.now() - start, requestsInARow: requests.count() }
-    await page.waitForLoadState('networkidle')
+    await waitUntilQuiet(page, server, answerDelay + 500)
     return opening
   }
 

@@ -10,7 +10,13 @@ import { SheetProviderContexts } from '@/navigation/sheets'
 import { useScreenParams } from '@/navigation/useScreenParams'
 
 import { CheckoutContextProvider } from './core/CheckoutContextProvider'
+import { HomeLocationSelection } from './screens/choices/HomeLocationSection'
+import { ProductLocationSelection } from './screens/choices/ProductLocationSection'
+import { ProductVariantSelection } from './screens/choices/ProductVariantSection'
+import { SessionTierSelection } from './screens/choices/SessionTiersSection'
+import { GiftCardValueSelection } from './screens/giftCard/GiftCardValueSection'
 import { Checkout } from './screens/page/Checkout'
+import { DynamicPriceSelection } from './screens/price/DynamicPriceSection'
 
 const Stack = createNativeStackNavigator<RootParamList>()
 
@@ -22,27 +28,15 @@ const choices = {
   [Screens.HOST_CHECKOUT_SIGNATURES]: lazyScreens(() => import('./screens/signatures/SignaturesScreen')).pick(
     'SignaturesScreen',
   ),
-  [Screens.HOST_CHECKOUT_PRODUCT_VARIANT_SELECT]: lazyScreens(
-    () => import('./screens/choices/ProductVariantSection'),
-  ).pick('ProductVariantSelection'),
-  [Screens.HOST_CHECKOUT_PRODUCT_LOCATION_SELECT]: lazyScreens(
-    () => import('./screens/choices/ProductLocationSection'),
-  ).pick('ProductLocationSelection'),
+  [Screens.HOST_CHECKOUT_PRODUCT_VARIANT_SELECT]: ProductVariantSelection,
+  [Screens.HOST_CHECKOUT_PRODUCT_LOCATION_SELECT]: ProductLocationSelection,
   [Screens.HOST_CHECKOUT_FEATURED_MEMBERSHIP_SELECT]: lazyScreens(
     () => import('./screens/memberships/FeaturedMembershipsSelection'),
   ).pick('FeaturedMembershipsSelection'),
-  [Screens.HOST_CHECKOUT_HOME_LOCATION_SELECT]: lazyScreens(
-    () => import('./screens/choices/HomeLocationSection'),
-  ).pick('HomeLocationSelection'),
-  [Screens.HOST_CHECKOUT_SESSION_TIER_SELECT]: lazyScreens(
-    () => import('./screens/choices/SessionTiersSection'),
-  ).pick('SessionTierSelection'),
-  [Screens.HOST_CHECKOUT_DYNAMIC_PRICE_SELECTION]: lazyScreens(
-    () => import('./screens/price/DynamicPriceSection'),
-  ).pick('DynamicPriceSelection'),
-  [Screens.HOST_CHECKOUT_GIFT_CARD_VALUE_SELECTION]: lazyScreens(
-    () => import('./screens/giftCard/GiftCardValueSection'),
-  ).pick('GiftCardValueSelection'),
+  [Screens.HOST_CHECKOUT_HOME_LOCATION_SELECT]: HomeLocationSelection,
+  [Screens.HOST_CHECKOUT_SESSION_TIER_SELECT]: SessionTierSelection,
+  [Screens.HOST_CHECKOUT_DYNAMIC_PRICE_SELECTION]: DynamicPriceSelection,
+  [Screens.HOST_CHECKOUT_GIFT_CARD_VALUE_SELECTION]: GiftCardValueSelection,
   [Screens.HOST_CHECKOUT_ADDITIONAL_TICKETS]: lazyScreens(
     () => import('./screens/tickets/AdditionalTicketsCheckoutSelection'),
   ).pick('AdditionalTicketsCheckoutSelection'),

@@ -31,7 +31,7 @@ export function ChatList() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const [searchText, setSearchText] = useState('')
-  const appliedText = useDebouncedValue(searchText, SETTLING_TIME_MS)
+  const appliedText = useDebouncedValue(searchText, searchText ? SETTLING_TIME_MS : 0)
   // An emptied field shows all chats at once.
   const { chats, isFailed, retry, ...list } = useChatList(searchText && appliedText)
   usePreloadWhenIdle(preloadChat)

@@ -2,6 +2,7 @@ import { HeaderBackButton } from '@react-navigation/elements'
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackHeaderBackProps } from '@react-navigation/native-stack'
 import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
@@ -26,8 +27,17 @@ export function HeaderBackArrow({ tintColor }: NativeStackHeaderBackProps) {
 }
 
 const styles = createStyles({
-  // As large as a finger needs, in the room of the smaller one and its margins.
-  arrow: { width: 44, height: 44, marginVertical: -4, marginHorizontal: 4, justifyContent: 'center' },
+  // As large as a finger needs; in a browser in the room of the smaller one and its margins.
+  arrow: Platform.select({
+    web: {
+      width: 44,
+      height: 44,
+      marginVertical: -4,
+      marginHorizontal: 4,
+      justifyContent: 'center' as const,
+    },
+    default: { minWidth: 44, minHeight: 44 },
+  }),
   // A white arrow on a bright picture.
   onPicture: { filter: 'drop-shadow(0 0 3px rgba(0, 0, 0, 0.6))' },
 })

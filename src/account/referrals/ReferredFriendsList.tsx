@@ -7,8 +7,7 @@ import { QUERY_MEMBER_REFERRAL_LIST } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
 import { formatInitials } from '@/components/formatting/formatInitials'
-import { toListPaging } from '@/components/lists/toListPaging'
-import { LoadFailed } from '@/components/states/LoadFailed'
+import { PagedList } from '@/components/lists/PagedList'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { Pressable } from '@ui/buttons/Pressable'
@@ -16,7 +15,6 @@ import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { CheckIcon } from '@ui/icons/semanticIcons'
 import { Avatar } from '@ui/images/Avatar'
-import { InfiniteList } from '@ui/lists/InfiniteList'
 import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { ListItemLineSeparator } from '@ui/lists/ListItemLineSeparator'
 import { HStack, VStack } from '@ui/primitives/Stack'
@@ -44,12 +42,11 @@ export function ReferredFriendsList({
     getReferredList({ pageSize }),
     { getNextPageParam: nextPageWhileFull(pageSize) },
   )
-  if (friends.isLoadingError) return <LoadFailed onRetry={() => void friends.refetch()} />
 
   return (
-    <InfiniteList
-      {...toListPaging(friends)}
-      data={friends.data?.pages.flatMap(({ payload }) => payload)}
+    <PagedList
+      query={friends}
+      items={friends.data?.pages.flatMap(({ payload }) => payload)}
       renderItem={({ item }) => <ReferredFriendsListItem friend={item} isExplained={!shownFromSheet} />}
       ItemSeparatorComponent={ListItemLineSeparator}
       itemSpacing={0}
@@ -63,7 +60,6 @@ export function ReferredFriendsList({
           description={t('Refer friends to eligible hosts and earn rewards.')}
         />
       }
-      safeAreaBottom
     />
   )
 }

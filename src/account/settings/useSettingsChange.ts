@@ -12,7 +12,12 @@ export const useSettingsChange = <Settings, Request>(
   const queryClient = useQueryClient()
   const queryKey = [name]
   const { mutate } = usePlavernMutation(operation, {
-    onSettled: () => queryClient.invalidateQueries({ queryKey }),
+    mutationKey: queryKey,
+    onSettled: async () => {
+      // Read before the last of several changes has arrived, the settings would jump back for a moment.
+      if (queryClient.isMutating({ mutationKey: queryKey }) > 1) return
+      await queryClient.invalidateQueries({ queryKey })
+    },
   })
 
   return async (expected: Settings, request: Request) => {

@@ -115,8 +115,8 @@ export type CheckoutContextValue = CheckoutState &
   CheckoutDecisions & {
     payCart: () => Promise<void>
     /**
-     * A field that reports what was typed only after a pause registers here what is still on its way: pressing pay
-     * calls it first. Gives back how to leave.
+     * Pressing pay first calls what is registered here: what a field reports only after a pause, and what makes a
+     * form show its messages. Gives back how to leave.
      */
     registerLateInput: (flush: () => void) => () => void
     /** Brings in what was typed last, before anyone judges the page. */

@@ -71,6 +71,7 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
     choices,
     entity,
     paymentType,
+    payingAccountId: isPaymentPending ? choices.accountId : undefined,
     bookedEntity: isAutoBookingSelected ? autoBookEntity : undefined,
   })
   const { isWaitlistJoin, isGuestOnlyCheckout } = entityDerivedData

@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react'
-
 import { Box } from '@ui/primitives/Box'
-import { HStack, VStack } from '@ui/primitives/Stack'
+import { HStack } from '@ui/primitives/Stack'
 import { Switch } from '@ui/selects/Switch'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
@@ -11,10 +9,6 @@ interface CheckoutSwitchRowProps {
   onValueChange: (value: boolean) => void
   /** Also what the switch is called. */
   text: string
-  textColor?: string
-  leftElement?: ReactNode
-  /** Rendered above the text. */
-  centerElement?: ReactNode
   disabled?: boolean
   /** The text is the title of what follows. */
   asHeader?: boolean
@@ -25,23 +19,14 @@ export function CheckoutSwitchRow({
   value,
   onValueChange,
   text,
-  textColor,
-  leftElement,
-  centerElement,
   disabled,
   asHeader,
 }: CheckoutSwitchRowProps) {
   return (
     <HStack gap={SPACES[8]} alignItems="center" justifyContent="space-between">
-      <HStack gap={SPACES[8]} alignItems="center" flexShrink={1}>
-        {leftElement}
-        <VStack flexShrink={1}>
-          {centerElement}
-          <Text variant={asHeader ? 'subhead' : 'callout'} color={textColor}>
-            {text}
-          </Text>
-        </VStack>
-      </HStack>
+      <Box flexShrink={1}>
+        <Text variant={asHeader ? 'subhead' : 'callout'}>{text}</Text>
+      </Box>
       <Box>
         <Switch
           value={value}

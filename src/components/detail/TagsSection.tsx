@@ -17,12 +17,17 @@ const TAG_COUNT = 6
 
 type TagsSectionProps = Omit<Parameters<typeof getHostTags>[0], 'pageSize'>
 
-/** A page whose own record is still on its way calls this too, so that both arrive together. */
-export const useFirstTags = (subject: TagsSectionProps) =>
+const useFirstTags = (subject: TagsSectionProps, options?: { onError: undefined }) =>
   usePlavernInfiniteQuery([QUERY_HOST_TAGS, subject], getHostTags({ ...subject, pageSize: TAG_COUNT }), {
     // The section doesn't ask again for what the page has just read.
     staleTime: STALE_TIME_1MIN,
+    ...options,
   })
+
+/** For a page whose own record is still on its way, so that both arrive together. Only the section tells of a failure. */
+export const useFetchFirstTags = (subject: TagsSectionProps) => {
+  useFirstTags(subject, { onError: undefined })
+}
 
 /** The first tags of the thing whose id is given. */
 export function TagsSection(subject: TagsSectionProps) {

@@ -7,6 +7,7 @@ it.each([
   ['', undefined],
   ['.', undefined],
   ['3+5', undefined],
+  ['1,000', undefined],
 ])('reads %j as %s', (text, amount) => {
   expect(readAmount(text)).toBe(amount)
 })

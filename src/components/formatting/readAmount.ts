@@ -1,7 +1,9 @@
 /** A typed amount of money, with a decimal point or comma; nothing for a text that is none. */
 export const readAmount = (text: string): number | undefined => {
-  const amount = Number(text.trim().replace(',', '.'))
-  return text.trim() === '' || Number.isNaN(amount) ? undefined : amount
+  const typed = text.trim()
+  // Nobody can tell whether "1,000" is one or a thousand.
+  if (!/\d/.test(typed) || !isAmountInProgress(typed)) return undefined
+  return Number(typed.replace(',', '.'))
 }
 
 /** What may stand in a field for an amount while it's being typed. */

@@ -6,7 +6,7 @@ import { SPACES } from '@ui/theme/spaces'
 
 /** An icon to press at the right of a screen's header. */
 export function HeaderButton(props: PressableProps) {
-  return <Pressable {...props} style={styles.button} />
+  return <Pressable {...props} style={[styles.button, props.style]} />
 }
 
 const styles = createStyles({

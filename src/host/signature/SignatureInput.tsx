@@ -23,7 +23,7 @@ interface SignatureInputProps {
 export function SignatureInput({ signature, setSignature, agreementLines = [] }: SignatureInputProps) {
   const { t } = useTranslation()
   const { host } = useHost()
-  const isRendered = host?.waiverSettings?.enableRealSignatures ?? true
+  const isHandwritten = host?.waiverSettings?.enableRealSignatures ?? true
 
   const lines = agreementLines.map(line => (
     <Text key={line} variant="subhead">
@@ -31,7 +31,7 @@ export function SignatureInput({ signature, setSignature, agreementLines = [] }:
     </Text>
   ))
 
-  if (isRendered) {
+  if (isHandwritten) {
     return (
       <VStack gap={SPACES[12]}>
         {lines}

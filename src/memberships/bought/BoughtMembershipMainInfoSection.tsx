@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import type { BoughtMembership } from '@/api/records/memberships'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import { MembershipStatus } from '@/components/memberships/membershipStatus'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { getBoughtMembershipStatus } from '@/host/memberships/cards/boughtMembershipStatus'
 import { formatUsageLimitRenewalPeriod } from '@/host/memberships/cards/formatUsageLimitRenewalPeriod'
 import { Icon, type IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -31,6 +33,7 @@ export function BoughtMembershipMainInfoSection({
   const expiryText = useExpiryText(boughtMembership.endDate, now)
   const { membership: plan, startDate, endDate, scheduledRenewMembershipId } = boughtMembership
 
+  const isStarted = getBoughtMembershipStatus(boughtMembership, now) !== MembershipStatus.NOT_STARTED
   const willRenew = getWillBeAutoRenewed(boughtMembership)
   const price = getMembershipPricePerPeriodText({
     priceText: formatHostCurrencyValue(boughtMembership.scheduledRenewPrice),
@@ -49,7 +52,7 @@ export function BoughtMembershipMainInfoSection({
       leftElement={
         <VStack flex={1} gap={SPACES[8]}>
           {!!price && <InfoItem text={price} />}
-          {!!startDate && dayjs(startDate).isAfter(now) && (
+          {!isStarted && (
             <InfoItem
               text={t('Active from: {{startDate}}', { startDate: dayjs(startDate).format(DATE_TIME_FORMAT) })}
             />

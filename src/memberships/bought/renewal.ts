@@ -24,8 +24,8 @@ type CancellationStanding = { isAllowed: boolean; refusal?: CancellationRefusal 
 /** Whether the member may end a running renewal; nothing when none runs, or when the host ends them itself. */
 export const getRenewalCancellation = (
   bought: BoughtMembership,
-  host?: Pick<Host, 'membershipSettings'>,
-  now = Date.now(),
+  host: Pick<Host, 'membershipSettings'> | undefined,
+  now: number,
 ): CancellationStanding | undefined => {
   const { endDate, membershipAutoRenew, renewalCancelled } = bought
   const isRunning =

@@ -1,6 +1,6 @@
 import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
-import { useFirstTags } from '@/components/detail/TagsSection'
+import { useFetchFirstTags } from '@/components/detail/TagsSection'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { Screens } from '@/navigation/screens'
@@ -18,7 +18,7 @@ export function SessionDetail() {
   const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
   const { data, isError, refetch } = useBasicSession(sessionId, childIds)
   // Asked for together with the session.
-  useFirstTags({ hostId, sessionId, types: SESSION_TAGS })
+  useFetchFirstTags({ hostId, sessionId, types: SESSION_TAGS })
 
   if (data) {
     return (

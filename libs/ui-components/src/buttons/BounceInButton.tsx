@@ -12,6 +12,8 @@ import Animated, { BounceIn } from 'react-native-reanimated'
 import { useTouchArea } from '@ui/platform/useTouchArea'
 import { createStyles } from '@ui/styles/createStyles'
 
+import { pressInDelay } from './pressInDelay'
+
 type PressHandler = (event: GestureResponderEvent) => void
 
 interface BounceInButtonProps extends Omit<PressableProps, 'children' | 'style' | 'onPress' | 'onPressIn'> {
@@ -61,6 +63,7 @@ export function BounceInButton({
   return (
     <Pressable
       role="button"
+      {...pressInDelay}
       {...touchArea}
       {...props}
       onPress={handlePress}

@@ -12,6 +12,8 @@ import { useTouchArea } from '@ui/platform/useTouchArea'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 
+import { pressInDelay } from './pressInDelay'
+
 /** What screen readers say: a label, or the texts inside. */
 type Name = { 'aria-label': string; namedByContent?: never } | { 'aria-label'?: never; namedByContent: true }
 
@@ -49,6 +51,7 @@ export function Pressable({
 
   return (
     <PlatformPressable
+      {...(props.onPressIn && pressInDelay)}
       {...props}
       {...touchArea}
       role={role}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
+import { pressInDelay } from '@ui/buttons/pressInDelay'
 import type { BoxProps } from '@ui/primitives/Box'
 import { splitBoxProps } from '@ui/primitives/boxStyle'
 import { createStyles } from '@ui/styles/createStyles'
@@ -59,6 +60,7 @@ export function Card({
       accessible={!holdsButtons}
       role={holdsButtons ? undefined : 'button'}
       {...card}
+      {...(onPressIn && pressInDelay)}
       onPress={onPress}
       onPressIn={onPressIn}
     >

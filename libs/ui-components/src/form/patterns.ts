@@ -4,6 +4,6 @@ export const emailRegex = /^[^\s@<>()[\]\\,;:"]+@(?:[^\s@<>()[\]\\,;:".]+\.)+[^\
 /** A phone number as `PhoneInputField` reports it. */
 export const phoneRegex = /^\+\d{7,15}$/
 
-/** A count or an amount of money, with a decimal point or comma. */
-export const numberRegex = /^(0|[1-9]\d*)([.,]\d+)?$/
-export const numberWithLeadingZerosRegex = /^\d+([.,]\d+)?$/
+/** A count or an amount of money, with a decimal point or comma; "1,000" could be one or a thousand. */
+export const numberRegex = /^(0|[1-9]\d*)(\.\d+|,\d{1,2})?$/
+export const numberWithLeadingZerosRegex = /^\d+(\.\d+|,\d{1,2})?$/

@@ -7,6 +7,8 @@ type EligibleAccountsInput = {
   /** Of a session. */
   statuses?: readonly Pick<SessionMemberStatus, 'member'>[]
   isWaitlistJoin: boolean
+  /** Its own purchase must not turn the checkout over to another account. */
+  payingAccountId?: number
 }
 
 /** Who can book: accounts that are booked already only bring guests, and wait for nobody. */
@@ -14,13 +16,17 @@ export const getEligibleMemberAccounts = ({
   allMemberAccounts,
   statuses = [],
   isWaitlistJoin,
+  payingAccountId,
 }: EligibleAccountsInput): CheckoutMemberAccount[] =>
   allMemberAccounts
     .map(account => ({
       ...account,
       supportGuestBookingOnly: statuses.some(({ member }) => member.id === account.id),
     }))
-    .filter(({ supportGuestBookingOnly }) => !isWaitlistJoin || !supportGuestBookingOnly)
+    .filter(
+      ({ id, supportGuestBookingOnly }) =>
+        !isWaitlistJoin || !supportGuestBookingOnly || id === payingAccountId,
+    )
 
 type Account = CheckoutMemberAccount
 

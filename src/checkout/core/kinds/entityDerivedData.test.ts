@@ -36,9 +36,12 @@ const yoga = sessionOf({ id: 1, sessionMemberStatuses: [], capacity: null })
 const full = { sessionFull: true, allowWaitlist: true, waitlistFull: false, capacity: 5, numberOfBookings: 5 }
 
 describe('who can book', () => {
-  const whoCan = (fields: object, accountId?: number) => {
+  const whoCan = (fields: object, accountId?: number, payingAccountId?: number) => {
     const entity = sessionOf({ id: 1, capacity: null, sessionMemberStatuses: [booked(ROBIN)], ...fields })
-    const { memberAccounts, isGuestOnlyCheckout, isMembershipPaymentRequired } = derive(entity, { accountId })
+    const { memberAccounts, isGuestOnlyCheckout, isMembershipPaymentRequired } = derive(entity, {
+      accountId,
+      payingAccountId,
+    })
     return { ids: memberAccounts.map(({ id }) => id), isGuestOnlyCheckout, isMembershipPaymentRequired }
   }
 
@@ -50,6 +53,10 @@ describe('who can book', () => {
 
   it('lets nobody wait who has a place', () => {
     expect(whoCan(full, ROBIN)).toMatchObject({ ids: [MILA], isGuestOnlyCheckout: false })
+  })
+
+  it('keeps the account that has just taken the last place', () => {
+    expect(whoCan(full, ROBIN, ROBIN).ids).toEqual([ROBIN, MILA])
   })
 })
 

@@ -58,6 +58,8 @@ export type EntityDerivedData = {
 export type EntityDerivedInput = {
   entity?: CheckoutEntity
   accountId?: number
+  /** Of a purchase that is under way or done. */
+  payingAccountId?: number
   paymentType?: PaymentType
   membershipType?: MembershipTypes
   boughtMemberships?: CompatibleBoughtMembership[]
@@ -133,6 +135,7 @@ export const getEntityDerivedData = (input: EntityDerivedInput): EntityDerivedDa
     allMemberAccounts: input.allMemberAccounts,
     statuses: session?.sessionMemberStatuses,
     isWaitlistJoin,
+    payingAccountId: input.payingAccountId,
   })
   const account = pickAccount(memberAccounts, input.accountId)
   const isChildMember = account?.isChildAccount ?? false

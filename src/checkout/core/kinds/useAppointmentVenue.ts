@@ -31,8 +31,9 @@ export const useAppointmentVenue = (
   const { data, isError } = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK, { hostId, ...query }],
     getAppointmentBoardRandomVenue(query),
-    // The first pick holds, or the place would change under the member.
-    { enabled: isAsked, staleTime: Infinity },
+    // The first pick holds, or the place would change under the member. The next checkout gets its own: this
+    // place may be taken by then.
+    { enabled: isAsked, staleTime: Infinity, gcTime: 0 },
   )
   return {
     randomVenueId: isAsked ? data?.appointmentVenueId : undefined,

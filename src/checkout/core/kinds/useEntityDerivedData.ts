@@ -18,6 +18,7 @@ type DerivedDataArgs = {
   choices: CheckoutChoices
   entity?: CheckoutEntity
   paymentType?: PaymentType
+  payingAccountId?: number
   /** What is booked along, while that is switched on. */
   bookedEntity?: AutoBookEntity
 }
@@ -28,6 +29,7 @@ export const useEntityDerivedData = ({
   choices: { accountId, membershipType, boughtMemberships },
   entity,
   paymentType,
+  payingAccountId,
   bookedEntity,
 }: DerivedDataArgs) => {
   const { host, hostId } = useHost()
@@ -44,6 +46,7 @@ export const useEntityDerivedData = ({
     entity,
     accountId,
     paymentType,
+    payingAccountId,
     membershipType,
     boughtMemberships,
     allMemberAccounts,

@@ -11,10 +11,16 @@ import {
 import { getCreditsLeft, getOfferedMemberships, pickCredits, pickSubscription } from './offeredMemberships'
 
 /** Chooses the memberships that pay, until the member chooses others. */
-export const useAutomaticMemberships = ({ membershipState, membershipData, derivedData }: CheckoutState) => {
+export const useAutomaticMemberships = ({
+  membershipState,
+  membershipData,
+  derivedData,
+  additionalTicketsState,
+}: CheckoutState) => {
   const { enableNonTaxableMoneyCredits } = useHostFeatureFlags()
   const { membershipType, boughtMemberships = [], selectMemberships } = membershipState
   const { isGuestOnlyCheckout, totalPriceInCredits } = derivedData
+  const guestCount = additionalTicketsState.appointmentGuests.length
 
   const isSubscription = membershipType === MembershipTypes.SUBSCRIPTION
   const offered = getOfferedMemberships(
@@ -26,7 +32,7 @@ export const useAutomaticMemberships = ({ membershipState, membershipData, deriv
     .map(({ membership }) => membership)
     .filter(
       membership =>
-        getMembershipAvailability({ membership, isGuestOnlyCheckout }).type ===
+        getMembershipAvailability({ membership, isGuestOnlyCheckout, guestCount }).type ===
         MembershipAvailabilityType.AVAILABLE,
     )
   const subscription = isSubscription ? pickSubscription(boughtMemberships, available) : undefined

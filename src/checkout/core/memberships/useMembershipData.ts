@@ -58,7 +58,8 @@ export const useMembershipData = ({
     memberId: user.memberId,
     buyForMemberId,
     appointmentAddonIds: addons.map(({ id }) => id),
-    guests: tickets.additionalTicketData,
+    // Not only those whom the chosen membership can bring: the question would depend on its own answer.
+    guests: tickets.appointmentGuests,
     isMemberComing: tickets.includeMainTicket,
     areGuestsOnPasses: true,
   })

@@ -20,5 +20,6 @@ export const useCardOnFile = ({
       stripeConnectedAccountId: stripeAccountId,
       paymentMethodType,
     }),
-    { staleTime: STALE_TIME_15MIN },
+    // Where a saved card or account would stand, its absence is explained.
+    { staleTime: STALE_TIME_15MIN, onError: undefined },
   )

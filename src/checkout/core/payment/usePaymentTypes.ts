@@ -25,6 +25,7 @@ export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentType
   const {
     data: hostMethodTypes = NONE,
     isFetched,
+    isLoading,
     isLoadingError,
   } = usePlavernQuery([QUERY_HOST_PAYMENT_METHODS, hostId], getHostPaymentMethods(hostId), {
     staleTime: STALE_TIME_5MIN,
@@ -48,6 +49,8 @@ export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentType
       : NONE,
     arePaymentTypesKnown:
       isFetched &&
+      // Also while it is asked again after a failure.
+      !isLoading &&
       membershipData.isMembershipFetchingComplete &&
       !state.isEntityFetching &&
       (cart.hostStripeAccount !== undefined || !state.isStripeAccountFetching),
@@ -58,15 +61,18 @@ export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentType
 /** Something is always chosen: the first that is offered, until the member chooses another. */
 export const useAutomaticPaymentType = (state: CheckoutState, paymentTypes: PaymentTypesState) => {
   const { cart, derivedData, membershipState, selectPaymentType, selectPaymentMethodType } = state
-  const { availablePaymentTypes, availableDirectDebitTypes, arePaymentTypesKnown } = paymentTypes
+  const { availablePaymentTypes, availableDirectDebitTypes, arePaymentTypesKnown, areHostMethodsFailed } =
+    paymentTypes
   const { entity, paymentType, paymentMethodType } = cart
 
   const [firstType] = availablePaymentTypes
   const isFree = derivedData.isFreeBooking && !derivedData.isMembershipFreeTrial
   // Another account, or an offer, can take away what was chosen before.
   const isChosen = paymentType !== undefined && availablePaymentTypes.includes(paymentType)
+  // Of an incomplete list the member alone chooses: what they would rather use may be missing.
+  const isFirstKnown = arePaymentTypesKnown && !areHostMethodsFailed
   const isTypeMissing =
-    arePaymentTypesKnown && entity !== undefined && isPaidAtBooking(entity) && !isFree && !isChosen
+    isFirstKnown && entity !== undefined && isPaidAtBooking(entity) && !isFree && !isChosen
 
   const [firstDebitType] = availableDirectDebitTypes
   const isDebitTypeMissing =

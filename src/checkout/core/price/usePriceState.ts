@@ -21,7 +21,6 @@ import { convertVerifyDiscountResult } from './paymentPlan'
 import { getPriceDerivedData } from './priceDerivedData'
 import {
   type CheckoutDiscount,
-  type CheckoutPaymentPlan,
   DiscountVariant,
   type ItemPriceInfo,
   type PaymentPlanState,
@@ -36,7 +35,7 @@ const DYNAMIC_PRICE_REST_MS = 500
 
 type DepositPaymentState = { isDepositPayment: boolean; setDepositPayment: (isDeposit: boolean) => void }
 
-type CheckoutDiscountState = { discount?: CheckoutDiscount; discountedPaymentPlan?: CheckoutPaymentPlan }
+type CheckoutDiscountState = { discount?: CheckoutDiscount }
 
 export type PriceState = {
   itemPrice: ItemPriceInfo
@@ -164,7 +163,7 @@ export const usePriceState = ({
       isDepositPayment,
       setDepositPayment: isDeposit => change(chooseDeposit(isDeposit)),
     },
-    discountState: { discount, discountedPaymentPlan },
+    discountState: { discount },
     applyDiscount: accessCode => {
       const { sessionId, videoId, courseId, membershipId, appointmentServiceId, productId } = entityIdVariable
       verification.mutate({

@@ -32,7 +32,7 @@ const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
   isFreeAppointmentWithRequiredCard(cart.entity) ||
   (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
 
-/** Buys what is in the cart and opens the confirmation. */
+/** Buys what is in the cart and opens the confirmation; says whether it came to that. */
 export const useBuyCart = () => {
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
@@ -56,7 +56,7 @@ export const useBuyCart = () => {
   }
 
   return async (checkout: Checkout) => {
-    if (!host) return
+    if (!host) return false
     const { fields = [], formProps } = checkout.customerFields
     const purchase = getPurchase({
       ...checkout,
@@ -65,12 +65,12 @@ export const useBuyCart = () => {
       customerFieldAnswers: extractCustomerFieldValuesRecord(fields, formProps.getValues()),
       customerLocation: locationInfo,
     })
-    if (!purchase) return
+    if (!purchase) return false
     await verifyCard(checkout, host.id)
 
     const answer = await sendCall(purchase.call)
     const payment = await settlePayment({ answer, purchaseType: purchase.type, checkout })
-    if (payment.status !== 'paid') return
+    if (payment.status !== 'paid') return false
 
     openConfirmation(await purchase.getConfirmation(payment)({ api, user }))
     void invalidateQueries(
@@ -80,6 +80,7 @@ export const useBuyCart = () => {
       [QUERY_HOST_MEMBERS_WAIVERS, { hostId: host.id }],
       QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
     )
+    return true
   }
 }
 

@@ -62,8 +62,9 @@ export const usePayCart = ({ state, setIsPaymentPending, flushLateInputs }: Args
     // A late input can have changed the price: the member must see it first.
     if (checkout.state.isCheckoutDataReady) {
       setIsPaymentPending(true)
-      await checkout.buyCart(checkout.state).catch(checkout.tell)
-      setIsPaymentPending(false)
+      const isBought = await checkout.buyCart(checkout.state).catch(checkout.tell)
+      // Beneath its confirmation a checkout stays as it was paid.
+      if (!isBought) setIsPaymentPending(false)
     }
     isRunning.current = false
   }

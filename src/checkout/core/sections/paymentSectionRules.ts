@@ -84,7 +84,9 @@ export const paymentSectionRules = {
         !isTuitionExclusiveEntity(cart.entity) &&
         isPaidAtBooking(cart.entity) &&
         // With one way to pay there is nothing to choose.
-        (!paymentTypes.arePaymentTypesKnown || paymentTypes.availablePaymentTypes.length > 1)
+        (!paymentTypes.arePaymentTypesKnown ||
+          paymentTypes.areHostMethodsFailed ||
+          paymentTypes.availablePaymentTypes.length > 1)
       )
     },
     isValid: ({ cart }) => cart.paymentType !== undefined,

@@ -23,6 +23,8 @@ export type AdditionalTicketsState = {
   isGuestPass: boolean
   isAddAndRemoveTicketsAllowed: boolean
   isAppointmentWithGuests: boolean
+  /** All that the member wants to bring to an appointment, whoever can pay for them. */
+  appointmentGuests: AdditionalTicket[]
   isGuestOnlyBookingAllowed: boolean
   addTicket: (ticket: { data: AdditionalTicket }) => void
   removeTicket: (ticket: { ticketNumber: number }) => void
@@ -47,7 +49,11 @@ export const getAdditionalTicketsState = ({
   ...input
 }: TicketsStateInput): AdditionalTicketsState => {
   const isAppointment = input.entityType === EntityType.APPOINTMENT
-  const type = getAdditionalTicketsType({ ...input, hasGuestsFromAppointment: guests.length > 0 })
+  const appointmentGuests = isAppointment ? guests : []
+  const type = getAdditionalTicketsType({
+    ...input,
+    hasGuestsFromAppointment: appointmentGuests.length > 0,
+  })
   const isGuestPass = type === AdditionalTicketsType.GUEST_PASS
   const guestPassInfo = input.derivedData.subscriptionGuestPassInfo
 
@@ -72,7 +78,8 @@ export const getAdditionalTicketsState = ({
     maxAdditionalTicketsCount,
     isGuestPass,
     isAddAndRemoveTicketsAllowed: type !== undefined && !isAppointment,
-    isAppointmentWithGuests: isAppointment && comingGuests.length > 0,
+    isAppointmentWithGuests: appointmentGuests.length > 0,
+    appointmentGuests,
     isGuestOnlyBookingAllowed: isGuestPass && !isAppointment,
     addTicket: ({ data }) => setGuests(addGuest(comingGuests, data)),
     removeTicket: place => setGuests(removeGuest(comingGuests, place)),

@@ -36,7 +36,7 @@ export function HomeLocationSelection() {
   const { locations, isSuccess, isError, refetch } = useHostLocations()
 
   const getFallback = () => {
-    if (isSuccess) return undefined
+    if (isSuccess || locations.length > 0) return undefined
     return isError ? <LoadFailed onRetry={() => void refetch()} /> : <TableViewSkeleton />
   }
   return (

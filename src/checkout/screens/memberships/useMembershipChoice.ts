@@ -23,6 +23,9 @@ export const useMembershipChoice = () => {
   } = useCheckout(({ membershipState }) => membershipState)
   const memberships = useCheckout(({ membershipData }) => membershipData.categorizedMemberships)
   const isGuestOnlyCheckout = useCheckout(({ derivedData }) => derivedData.isGuestOnlyCheckout)
+  const guestCount = useCheckout(
+    ({ additionalTicketsState }) => additionalTicketsState.appointmentGuests.length,
+  )
   const price = useCheckout(({ priceInfo }) => priceInfo.priceFinalWithFeesTaxesDiscount)
 
   const offered = getOfferedMemberships((type && memberships[type]) ?? [], {
@@ -46,7 +49,11 @@ export const useMembershipChoice = () => {
     choices: offered.map(offer => ({
       id: offer.id,
       membership: offer.membership,
-      availability: getMembershipAvailability({ membership: offer.membership, isGuestOnlyCheckout }),
+      availability: getMembershipAvailability({
+        membership: offer.membership,
+        isGuestOnlyCheckout,
+        guestCount,
+      }),
       isChosen: isOfferChosen(offer, chosen),
       choose: () => void choose(offer),
     })),

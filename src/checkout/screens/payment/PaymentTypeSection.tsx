@@ -6,6 +6,7 @@ import { phoneSystem } from '@/platform/device/device'
 import { SelectionState } from '@ui/cards/SelectableContainer'
 
 import { ChipRow, ChipRowSkeleton } from '../ChipRow'
+import { FailedReads } from '../page/FailedReads'
 
 const labelIds: Record<PaymentType, string> = {
   [PaymentType.CARD]: 'payment-type-card',
@@ -20,19 +21,24 @@ const labelIds: Record<PaymentType, string> = {
 /** How to pay. */
 export function PaymentTypeSection() {
   const { t } = useTranslation()
-  const { availablePaymentTypes, arePaymentTypesKnown } = useCheckout(({ paymentTypes }) => paymentTypes)
+  const { availablePaymentTypes, arePaymentTypesKnown, areHostMethodsFailed } = useCheckout(
+    ({ paymentTypes }) => paymentTypes,
+  )
   const chosenType = useCheckout(({ cart }) => cart.paymentType)
   const selectPaymentType = useCheckout(checkout => checkout.selectPaymentType)
 
   if (!arePaymentTypesKnown) return <ChipRowSkeleton />
   return (
-    <ChipRow
-      items={availablePaymentTypes.map(type => ({
-        key: type,
-        label: t(labelIds[type]),
-        state: type === chosenType ? SelectionState.Selected : SelectionState.Unselected,
-        onPress: () => selectPaymentType(type),
-      }))}
-    />
+    <>
+      <ChipRow
+        items={availablePaymentTypes.map(type => ({
+          key: type,
+          label: t(labelIds[type]),
+          state: type === chosenType ? SelectionState.Selected : SelectionState.Unselected,
+          onPress: () => selectPaymentType(type),
+        }))}
+      />
+      {areHostMethodsFailed && <FailedReads />}
+    </>
   )
 }

@@ -40,10 +40,10 @@ export function FullScreenPriceSelector({
   const isBelow = price !== undefined && minValue !== undefined && price < minValue
   const isAbove = price !== undefined && maxValue !== undefined && price > maxValue
   // A booking can be free, a gift card can't be worth nothing.
-  const isWorthless = price === 0 && wording === PriceSelectorWording.VALUE
-  const isSelectable = price !== undefined && !isBelow && !isAbove && !isWorthless
+  const isWorthSomething = (amount: number) => amount > 0 || wording === PriceSelectorWording.PRICE
+  const isSelectable = price !== undefined && !isBelow && !isAbove && isWorthSomething(price)
 
-  const options = getDefaultQuickPriceOptions({ minValue, maxValue })
+  const options = getDefaultQuickPriceOptions({ minValue, maxValue }).filter(isWorthSomething)
 
   const choose = (chosenPrice: number) => {
     // The second of two quick presses would leave the checkout.

@@ -6,7 +6,7 @@ export const MembershipAvailabilityType = {
   AVAILABLE: 'available',
   /** The server refuses it for this purchase. */
   INCOMPATIBLE_BASE: 'incompatible-base',
-  /** The booking is for guests only, and the membership can bring none. */
+  /** The booking is for guests only, and the membership can bring none; or it can't bring all who come along. */
   INCOMPATIBLE_GUEST_ONLY_BOOKING: 'incompatible-guest-only-booking',
 } as const
 export type MembershipAvailabilityType =
@@ -20,19 +20,25 @@ type MembershipAvailability = { type: typeof MembershipAvailabilityType.AVAILABL
 
 type Membership = Pick<CompatibleBoughtMembership, 'incompatibility' | 'allowOverbooking' | 'guestUsageData'>
 
+type AvailabilityInput = {
+  membership: Membership
+  isGuestOnlyCheckout: boolean
+  /** Who come along whatever pays. */
+  guestCount?: number
+}
+
 /** Whether a bought membership can pay in a checkout, and why not. */
 export const getMembershipAvailability = ({
   membership,
   isGuestOnlyCheckout,
-}: {
-  membership: Membership
-  isGuestOnlyCheckout: boolean
-}): MembershipAvailability => {
+  guestCount = 0,
+}: AvailabilityInput): MembershipAvailability => {
   const { incompatibility, allowOverbooking } = membership
   if (incompatibility && !allowOverbooking) {
     return { type: MembershipAvailabilityType.INCOMPATIBLE_BASE, incompatibility }
   }
-  if (isGuestOnlyCheckout && !getCheckoutMembershipGuestPassInfo(membership)?.remainingGuestTickets) {
+  const passesLeft = getCheckoutMembershipGuestPassInfo(membership)?.remainingGuestTickets
+  if (isGuestOnlyCheckout ? !passesLeft : passesLeft !== undefined && passesLeft < guestCount) {
     return { type: MembershipAvailabilityType.INCOMPATIBLE_GUEST_ONLY_BOOKING }
   }
   return { type: MembershipAvailabilityType.AVAILABLE }
