@@ -4,8 +4,18 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/createServer'
-import { acceptDocuments, CHECKOUT_VALUES, openClassCheckout, payButton } from './support/checkoutSteps'
-import { closeBrowser, openApp } from './support/openApp'
+import { ACCOUNT } from '../dev/server/world/people'
+import {
+  acceptDocuments,
+  CHECKOUT_VALUES,
+  findClass,
+  followClassLink,
+  openClassCheckout,
+  payButton,
+} from './support/checkoutSteps'
+import { homeTab, press } from './support/controls'
+import { closeBrowser, logIn, openApp } from './support/openApp'
+import { card } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -46,14 +56,17 @@ test('a refused card leaves the checkout as it was, and the second try books', a
   assert.equal(server.world.receipts.at(-1)?.total, 18.45)
 })
 
-test('after a lost answer the same press pays once, also when the connection was gone meanwhile', async context => {
+test('after a lost answer the same press pays once, also over another connection', async context => {
   const { page, server } = await openReadyCheckout(context)
   server.loseAnswer('POST sessions/*/pay')
 
   await payButton(page).click()
   await page.getByText('Press again: you never pay twice.').waitFor()
+  await page.route(/\/me\?/, route => route.fulfill({ json: { ip_address: '10.0.0.7' } }))
+  const isLocated = page.waitForResponse(/\/me\?/)
   await page.context().setOffline(true)
   await page.context().setOffline(false)
+  await isLocated
   await payButton(page).click()
   await seeConfirmation(page)
 
@@ -61,6 +74,33 @@ test('after a lost answer the same press pays once, also when the connection was
   assert.equal(keys.length, 2)
   assert.equal(new Set(keys).size, 1)
   assert.equal(server.world.receipts.length, 1)
+})
+
+test('who gave the last place back gets it again, not a child', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  const session = findClass(server, 'Lunch Express')
+  Object.assign(session, { capacity: session.othersBooked + 1 })
+  const book = async () => {
+    await followClassLink(page, server, 'Lunch Express')
+    await press(page, 'Card')
+    await page.getByText(TOTAL).first().waitFor()
+    await payButton(page).click()
+    await page.getByText('Longer').click()
+    await payButton(page).click()
+    await seeConfirmation(page)
+    await press(page, 'Close')
+  }
+  await logIn(page)
+  await homeTab(page).waitFor()
+  await book()
+  await page.getByRole('tab', { name: 'Main' }).click()
+  await card(page, 'Lunch Express').getByRole('button', { name: 'Cancel' }).first().click()
+  await press(page, 'Confirm cancellation')
+  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+  await book()
+
+  assert.equal(server.world.bookings.at(-1)?.accountId, ACCOUNT.ROBIN)
 })
 
 test('a double press pays once', async context => {

@@ -120,6 +120,25 @@ test('credits bought since the last visit pay for the class', async context => {
   await page.getByText('A$250.00 credits left').waitFor()
 })
 
+test('who leaves after a lost answer, and buys the same again, pays once', async context => {
+  const { page, server } = await open(context)
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  const buy = async () => {
+    await press(page, 'Buy for A$230.00')
+    await press(page, 'Card')
+    await payOnLastPage(page)
+  }
+  server.loseAnswer('POST pay')
+  await buy()
+  await page.getByText('Press again: you never pay twice.').waitFor()
+  await press(page, 'Back')
+  await press(page, 'Close')
+
+  await buy()
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.length, 1)
+})
+
 test('a product is refused where it has run out, and bought at another place', async context => {
   const { page, server } = await open(context)
   const socks = server.world.products.find(({ name }) => name === 'Grip socks')

@@ -81,8 +81,10 @@ export const pay = <Item extends Purchased>(
   const hasMeans = paymentMethod !== undefined || paymentProcessor === PaymentProcessor.YAPPY
   const total = totalOf(world, hostId, payment, paymentMethod?.type)
   const completePaid = () => {
+    // Nobody pays for what can't be had.
+    const bought = complete()
     if (hasMeans && total > 0) world.receipts.push({ hostId, price, total })
-    return complete()
+    return bought
   }
 
   // What costs nothing and names no card never reaches a bank.

@@ -27,7 +27,7 @@ export type AppointmentServiceAddon = {
   description?: string | null
   priceInCurrency: number
   priceInEventCredits: number
-  durationInMinutes: number
+  durationInMinutes?: number | null
 }
 
 export type AppointmentService = {

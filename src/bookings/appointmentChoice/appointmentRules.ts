@@ -33,4 +33,4 @@ type Addons = readonly Pick<AppointmentServiceAddon, 'durationInMinutes'>[]
 
 /** In minutes. Add-ons are given side by side: only the longest makes the appointment longer. */
 export const getAppointmentTotalDuration = (serviceDuration: number, addons: Addons = []) =>
-  serviceDuration + Math.max(0, ...addons.map(({ durationInMinutes }) => durationInMinutes))
+  serviceDuration + Math.max(0, ...addons.map(({ durationInMinutes }) => durationInMinutes ?? 0))

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
+import { readErrorBody } from '@/api/core/errors'
 import type { Fetcher } from '@/api/core/request'
 import {
   deleteAppointmentReservation,
@@ -12,6 +13,8 @@ import {
 import {
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
   QUERY_HOST_SESSIONS,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIP,
+  QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
   QUERY_MEMBER_EVENTS_UPCOMING,
@@ -70,12 +73,17 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
     if (!result) return
     const { isCancelled, messageCode, messageSettings } = result
     if (isCancelled) showToast({ text: translateAppointmentCancelationMessage(messageCode, messageSettings) })
-    else showError(translateAppointmentCancelationMessage(messageCode))
+    else {
+      const reason = translateAppointmentCancelationMessage(messageCode)
+      showError(reason || t('Something went wrong. Please try again later.'))
+    }
   }
 
   return useSingleMutation(withdraw, {
-    onSuccess: (result, withdrawal) => {
-      tellResult(withdrawal, result)
+    onSuccess: (result, withdrawal) => tellResult(withdrawal, result),
+    onSettled: (_, failure) => {
+      // Refused, everything is as before. Without an answer it may have been done.
+      if (readErrorBody(failure)) return
       // Not the appointment itself: its page is about to close, and it may be gone.
       void invalidateQueries(
         [QUERY_HOST_SESSIONS, hostId],
@@ -90,6 +98,9 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
         QUERY_MEMBER_EVENTS_UPCOMING_INFINITE,
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
+        // They may have got their credits back.
+        QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
+        QUERY_MEMBER_BOUGHT_MEMBERSHIP,
       )
     },
   })

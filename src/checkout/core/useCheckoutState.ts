@@ -76,9 +76,11 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
   })
   const { isWaitlistJoin, isGuestOnlyCheckout } = entityDerivedData
   const memberAccount = pickAccount(entityDerivedData.memberAccounts, choices.accountId)
-  // For another account the thing can have another price: it is read again.
-  if (entity && memberAccount && memberAccount.id !== choices.accountId)
+  // For another account the thing can have another price: it is read again. A record from before may know of
+  // bookings that are no more.
+  if (entity && !read.isFetching && memberAccount && memberAccount.id !== choices.accountId) {
     change(chooseAccount(memberAccount.id))
+  }
 
   const accountId = memberAccount?.id ?? user.memberId
   const { hostStripeAccount, isStripeAccountFetching } = usePaymentAccount({

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react'
+import { type ReactNode, type Ref, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, type TextInput as PlatformTextInput, View } from 'react-native'
 
@@ -15,20 +15,31 @@ import { SPACES } from '@ui/theme/spaces'
 interface MessageFormProps {
   /** Gets the text as typed. When it rejects, the member gets the text back. */
   onSubmit: (message: string) => Promise<unknown>
+  /** The text is in the field again. */
+  onGivenBack?: () => void
   /** Rendered above the input. */
   topContent?: ReactNode
   inputRef?: Ref<PlatformTextInput>
 }
 
 /** Where a member writes a message or a comment. */
-export function MessageForm({ onSubmit, topContent, inputRef }: MessageFormProps) {
+export function MessageForm({ onSubmit, onGivenBack, topContent, inputRef }: MessageFormProps) {
   const { t } = useTranslation()
   const [message, setMessage] = useState('')
+  const typed = useRef('')
 
+  const write = (text: string) => {
+    typed.current = text
+    setMessage(text)
+  }
   const submit = () => {
-    setMessage('')
-    // What the member has begun to type meanwhile wins.
-    onSubmit(message).catch(() => setMessage(typed => typed || message))
+    write('')
+    onSubmit(message).catch(() => {
+      // What the member has begun to type meanwhile wins.
+      if (typed.current) return
+      write(message)
+      onGivenBack?.()
+    })
   }
 
   return (
@@ -38,7 +49,7 @@ export function MessageForm({ onSubmit, topContent, inputRef }: MessageFormProps
         <View style={styles.frame}>
           <TextInput
             value={message}
-            onChangeText={setMessage}
+            onChangeText={write}
             placeholder={t('Your message')}
             variant={InputVariant.PLAIN}
             nativeInputProps={{ ref: inputRef, multiline: true, numberOfLines: 1 }}

@@ -65,6 +65,8 @@ export function PostComments() {
         <MessageForm
           inputRef={input}
           onSubmit={handleSubmit}
+          // Meant for whom it was written, whomever the member has turned to since.
+          onGivenBack={() => setReplyTarget(replyTarget)}
           topContent={
             replyTarget && (
               <BlurBanner onClose={() => setReplyTarget(undefined)}>

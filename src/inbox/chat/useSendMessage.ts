@@ -24,7 +24,10 @@ type Sending = SentMessage & {
 /** Sends messages, and shows them until the conversation itself holds them. */
 export const useSendMessage = (
   hostId: number,
-  { items: messages = [], refetch }: { items?: MemberMessage[]; refetch: () => Promise<unknown> },
+  {
+    items: messages = [],
+    refetch,
+  }: { items?: MemberMessage[]; refetch: () => Promise<{ isError: boolean }> },
 ) => {
   const [sending, setSending] = useState<Sending[]>([])
   const count = useRef(0)
@@ -37,7 +40,8 @@ export const useSendMessage = (
   const isAcceptedMissing = missing.some(({ isAccepted }) => isAccepted)
 
   const fetchMissing = useEffectEvent(async () => {
-    await refetch()
+    // Unread, they still show only here.
+    if ((await refetch()).isError) return
     setSending(list => list.filter(({ isAccepted }) => !isAccepted))
   })
   useEffect(() => {

@@ -5,6 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native'
 
+import { readErrorBody } from '@/api/core/errors'
 import type { Fetcher } from '@/api/core/request'
 import {
   QUERY_HOST_MEMBERSHIPS,
@@ -33,13 +34,16 @@ export const useMembershipChange = <Change>(
   const { showError } = useToast()
 
   const { mutate, isLoading, isSuccess } = useSingleMutation(operation, {
-    onSuccess: () =>
+    onSettled: (_, failure) => {
+      // Refused, everything is as before. Without an answer it may have been done.
+      if (readErrorBody(failure)) return
       void invalidateQueries(
         [QUERY_MEMBER_BOUGHT_MEMBERSHIPS],
         [QUERY_MEMBER_BOUGHT_MEMBERSHIP],
         // The cards of the plans tell what the member holds of them.
         [QUERY_HOST_MEMBERSHIPS, hostId],
-      ),
+      )
+    },
     onError: () => showError(failureText),
   })
 

@@ -38,7 +38,11 @@ it.each([
     [40, 62.5],
     [40, 45, 50, 55, 60, 65],
   ],
-  [[0], [0, 0.2]],
+  [[0], [0, 1]],
+  [
+    [5, 5.6],
+    [5, 6],
+  ],
 ])('draws %j between round values', (values, ticks) => {
   expect(getValueTicks(values)).toEqual(ticks)
 })

@@ -34,14 +34,15 @@ export const getChartTicks = (period: number, days: Day[]) => {
   return days.filter((_, index) => index % step === Math.floor(step / 2))
 }
 
-/** Round values from the lowest to the highest, a few of them. */
+/** Whole values from the lowest to the highest, a few of them: their names show no fractions. */
 export const getValueTicks = (values: number[]) => {
   if (values.length === 0) return [0, 10, 20, 30, 40, 50]
   const lowest = Math.min(...values)
   const highest = Math.max(...values)
   const span = highest - lowest || Math.abs(highest) || 1
   const magnitude = 10 ** Math.floor(Math.log10(span / 4))
-  const step = ([1, 2, 5, 10].find(factor => span / (factor * magnitude) <= 5) ?? 10) * magnitude
+  const factor = [1, 2, 5, 10].find(candidate => span / (candidate * magnitude) <= 5) ?? 10
+  const step = Math.max(1, factor * magnitude)
   const first = Math.floor(lowest / step)
   const last = Math.max(Math.ceil(highest / step), first + 1)
   return Array.from({ length: last - first + 1 }, (_, index) =>

@@ -13,7 +13,7 @@ const addonsOf = (service: StoredService, addonIds: number[]) =>
 /** The longest add-on counts, not their sum. */
 export const durationOf = (service: StoredService, addonIds: number[]) =>
   service.minDurationInMinutes +
-  Math.max(0, ...addonsOf(service, addonIds).map(({ durationInMinutes }) => durationInMinutes))
+  Math.max(0, ...addonsOf(service, addonIds).map(({ durationInMinutes }) => durationInMinutes ?? 0))
 
 export const creditsOf = (service: StoredService, addonIds: number[]) =>
   service.priceInEventCredits +

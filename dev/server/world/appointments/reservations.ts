@@ -178,7 +178,7 @@ export const toReservation = (
           id,
           name,
           priceInCurrency,
-          durationInMinutes,
+          durationInMinutes: durationInMinutes ?? 0,
         })),
     ),
     isPaid: reservation.payment === 'full',

@@ -45,7 +45,7 @@ type SentTuition = {
   tuitionRegistrationFee?: number
 }
 
-/** The fee that is due now in place of the price, or nothing. */
+/** What is due now in place of the price; nothing without a tuition. */
 export const checkTuition = (
   world: World,
   { hostId, rules }: StoredSession,
@@ -72,5 +72,5 @@ export const checkTuition = (
     ),
   )
   checkPrice('tuitionRegistrationFee', sent.tuitionRegistrationFee, REGISTRATION_FEE)
-  return rules.isTuitionRegistrationFeePaidUponBooking ? { price: REGISTRATION_FEE } : undefined
+  return { price: rules.isTuitionRegistrationFeePaidUponBooking ? REGISTRATION_FEE : 0 }
 }

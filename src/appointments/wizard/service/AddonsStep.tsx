@@ -35,7 +35,7 @@ export function AddonsStep() {
               onPress={() => toggle(addon, isChosen)}
               name={addon.name}
               description={addon.description}
-              durationInMinutes={addon.durationInMinutes}
+              durationInMinutes={addon.durationInMinutes ?? 0}
               prefix="+ "
               listPrice={addon.priceInCurrency}
               credits={addon.priceInEventCredits}

@@ -65,7 +65,12 @@ export const useMembershipData = ({
   })
   const read = isMembershipPaymentDisabled ? undefined : getCompatibilityRead({ ...args, hostId, attendees })
   const { key, fetcher } = read ?? NO_READ
-  const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined })
+  const compatible = usePlavernQuery(key, fetcher, {
+    enabled: read !== undefined,
+    // The same memberships pay at a second press: after a lost answer it must be the same purchase.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  })
   const memberships = read && compatible.data
   // An earlier answer can lack what was bought since: the way to pay is not chosen by it.
   const isUpToDate = compatible.isFetchedAfterMount || !compatible.isFetching

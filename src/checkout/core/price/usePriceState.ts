@@ -109,6 +109,10 @@ export const usePriceState = ({
     (additionalTicketCount > 0 && discount?.type === 'value')
   const paymentPlan = isPlanWithdrawn ? undefined : (discountedPaymentPlan ?? entityPlan.paymentPlan)
   const applyPaymentPlan = choices.isPaymentPlanApplied && paymentPlan !== undefined
+  // A plan that is offered again later has to be chosen again.
+  if (choices.isPaymentPlanApplied && !applyPaymentPlan && !entityPlan.isFetching) {
+    change({ isPaymentPlanApplied: false })
+  }
 
   const restedDynamicPrice = useDebouncedValue(userSelectedDynamicPrice, DYNAMIC_PRICE_REST_MS)
   const itemPrice = useItemPrice({

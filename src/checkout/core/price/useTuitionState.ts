@@ -58,7 +58,8 @@ export const useTuitionState = ({
   const installments = usePlavernQuery(
     [QUERY_MEMBER_HOST_TUITION_UPCOMING_INSTALLMENTS, { hostId, tuitionId, ...query }],
     getUpcomingTuitionInstallments(tuitionId === undefined ? null : { hostId, tuitionId, ...query }),
-    { enabled: isTuitionAvailable },
+    // The same payments at a second press: after a lost answer it must be the same purchase.
+    { enabled: isTuitionAvailable, refetchOnWindowFocus: false, refetchOnReconnect: false },
   )
   const tuitionData = (isTuitionAvailable && installments.data) || null
 

@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
@@ -9,6 +10,7 @@ import {
   QUERY_MEMBER_ADDRESSES,
   QUERY_MEMBER_HOSTS_FOLLOWING,
 } from '@/api/queries/queryKeys'
+import type { QueryKeyFilter } from '@/api/queries/queryKey'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { extractCustomerFieldValuesRecord } from '@/bookings/customerFields/customerFieldValues'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
@@ -22,7 +24,7 @@ import { Screens } from '@/navigation/screens'
 import type { ConfirmationParams } from './confirmationParams'
 import { getPurchase } from './getPurchase'
 import { PurchaseRefusal } from './purchase'
-import { useKeyedCall } from './useKeyedCall'
+import { LostAnswer, useKeyedCall } from './useKeyedCall'
 
 type Checkout = CheckoutState & CheckoutDecisions
 
@@ -43,6 +45,7 @@ export const useBuyCart = () => {
   const settlePayment = useSettlePayment()
   const { setupExistingCard } = useCardSetupOperations()
   const openConfirmation = useOpenConfirmation()
+  const refreshOnLeaving = useRefreshOnLeaving()
 
   /** A card that is charged later has to be good for it, before anything is bought. */
   const verifyCard = async (checkout: Checkout, hostId: number) => {
@@ -68,10 +71,14 @@ export const useBuyCart = () => {
     if (!purchase) return false
     await verifyCard(checkout, host.id)
 
-    const answer = await sendCall(purchase.call)
+    const answer = await sendCall(purchase.call).catch(failure => {
+      if (failure instanceof LostAnswer) refreshOnLeaving(purchase.staleKeys)
+      throw failure
+    })
     const payment = await settlePayment({ answer, purchaseType: purchase.type, checkout })
     if (payment.status !== 'paid') return false
 
+    refreshOnLeaving([])
     openConfirmation(await purchase.getConfirmation(payment)({ api, user }))
     void invalidateQueries(
       ...purchase.staleKeys,
@@ -81,6 +88,21 @@ export const useBuyCart = () => {
       QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
     )
     return true
+  }
+}
+
+/**
+ * Nobody knows yet whether these are still true. The checkout itself must not change meanwhile: a second press
+ * would be another purchase.
+ */
+const useRefreshOnLeaving = () => {
+  const invalidateQueries = useInvalidateQueries()
+  const doubtful = useRef<QueryKeyFilter[]>([])
+  const refresh = useEffectEvent(() => void invalidateQueries(...doubtful.current))
+  useEffect(() => () => refresh(), [])
+
+  return (keys: QueryKeyFilter[]) => {
+    doubtful.current = keys
   }
 }
 

@@ -1,5 +1,4 @@
 import { isCancel } from 'axios'
-import { useRef } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { withIdempotenceKey } from '@/api/clients/withIdempotenceKey'
@@ -26,7 +25,31 @@ const readFailure = (failure: unknown): never => {
     : new LostAnswer('No payment response', { cause: failure })
 }
 
-type SentCall = { operation: unknown; request: string; key: string }
+type SentCall = Pick<PayCall, 'operation' | 'send'> & {
+  memberId: number
+  choices: string
+  key: string
+  sentAt: number
+}
+
+/** What the member buys. The device's place is no choice: it changes between two presses with the network. */
+const readChoices = (request: object) =>
+  JSON.stringify(request, (name, value: unknown) => (name === 'customerLocation' ? undefined : value))
+
+/** So long afterwards the same purchase is meant as a new one. */
+const MEANT_AS_THE_SAME_MS = 10 * 60_000
+
+/** Also those of checkouts that the member has left: buying the same right afterwards must not buy it twice. */
+let unanswered: SentCall[] = []
+
+const findUnanswered = ({ operation, choices, memberId }: Omit<SentCall, 'send' | 'key' | 'sentAt'>) =>
+  unanswered.find(
+    call =>
+      call.operation === operation &&
+      call.choices === choices &&
+      call.memberId === memberId &&
+      Date.now() - call.sentAt < MEANT_AS_THE_SAME_MS,
+  )
 
 /**
  * Sends a pay call. The same one again after a lost answer goes out under the key of the first, so that the
@@ -35,24 +58,25 @@ type SentCall = { operation: unknown; request: string; key: string }
 export const useKeyedCall = () => {
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
-  const unanswered = useRef<SentCall>(undefined)
 
-  return async ({ operation, request: body, send }: PayCall) => {
-    const last = unanswered.current
-    const request = JSON.stringify(body)
-    const isSentAgain = last !== undefined && last.operation === operation && last.request === request
-    const key = isSentAgain ? last.key : randomUuid()
-    unanswered.current = { operation, request, key }
+  return async ({ operation, request, send }: PayCall) => {
+    const purchase = { operation, choices: readChoices(request), memberId: user.memberId }
+    const call = findUnanswered(purchase) ?? { ...purchase, send, key: randomUuid(), sentAt: Date.now() }
+    const forget = () => {
+      unanswered = unanswered.filter(other => other !== call)
+    }
+    forget()
+    unanswered.push(call)
 
     const answer = await withIdempotenceKey(
-      send,
-      key,
+      call.send,
+      call.key,
     )({ api: authenticatedApi, user }).catch(failure => {
-      if (readErrorBody(failure)) unanswered.current = undefined
+      if (readErrorBody(failure)) forget()
       return readFailure(failure)
     })
     readAnswer(answer)
-    unanswered.current = undefined
+    forget()
     return answer
   }
 }

@@ -32,7 +32,7 @@ type AppointmentSeriesInput = {
   paymentType?: PaymentType
 }
 
-/** Whether an appointment can be repeated: only with a certain person at a certain place. */
+/** Whether an appointment can be repeated: only one of its own, with a certain person at a certain place. */
 export const isAppointmentSeriesOffered = ({
   entity,
   isWaitlistJoin,
@@ -40,8 +40,9 @@ export const isAppointmentSeriesOffered = ({
   paymentType,
 }: AppointmentSeriesInput) => {
   if (entity?.type !== EntityType.APPOINTMENT) return false
-  const { selectedService, selectedStaff, selectedVenue } = entity.data
+  const { selectedService, selectedStaff, selectedVenue, selectedExistingReservation } = entity.data
   return (
+    !selectedExistingReservation &&
     !isWaitlistJoin &&
     !hasGuests &&
     paymentType !== PaymentType.YAPPY &&

@@ -11,6 +11,7 @@ import {
 import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import { getMembershipCombinationIncompatibility } from '@/checkout/core/payment/membershipCombination'
 import { isDepositOffered } from '@/checkout/core/price/itemPrice'
+import { DiscountVariant } from '@/checkout/core/price/priceTypes'
 
 import type { SectionFacts, SectionRule } from './sectionRule'
 import { CheckoutSectionType } from './sectionTypes'
@@ -150,9 +151,11 @@ export const paymentSectionRules = {
   },
   [CheckoutSectionType.DISCOUNT_CODE]: {
     isVisible: facts => {
-      const { cart, derivedData, membershipState, depositPaymentState, offerState } = facts
+      const { cart, derivedData, membershipState, depositPaymentState, offerState, discountState } = facts
+      // A code that leaves nothing to pay can still be taken back.
+      const isCodeUsed = discountState.discount?.variant === DiscountVariant.CODE
       return (
-        isPaidEver(facts) &&
+        (isPaidEver(facts) || isCodeUsed) &&
         !derivedData.isDynamicPricePending &&
         !isFreeAppointmentWithRequiredCard(cart.entity) &&
         isDiscountFieldAvailable(cart.paymentType, membershipState.membershipType) &&

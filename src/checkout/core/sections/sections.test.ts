@@ -31,6 +31,7 @@ const ready = {
   membershipState: {},
   additionalTicketsState: { additionalTicketCount: 0, totalTicketCount: 1 },
   depositPaymentState: {},
+  discountState: {},
   tuitionState: {},
   paymentPlanState: {},
   sessionTiersState: {},
