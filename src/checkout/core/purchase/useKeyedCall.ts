@@ -1,4 +1,5 @@
 import { isCancel } from 'axios'
+import { useId } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { withIdempotenceKey } from '@/api/clients/withIdempotenceKey'
@@ -27,6 +28,8 @@ const readFailure = (failure: unknown): never => {
 
 type SentCall = Pick<PayCall, 'operation' | 'send'> & {
   memberId: number
+  /** In which it was sent. */
+  checkout: string
   choices: string
   key: string
   sentAt: number
@@ -36,19 +39,24 @@ type SentCall = Pick<PayCall, 'operation' | 'send'> & {
 const readChoices = (request: object) =>
   JSON.stringify(request, (name, value: unknown) => (name === 'customerLocation' ? undefined : value))
 
-/** So long afterwards the same purchase is meant as a new one. */
+/** So long afterwards the same purchase in another checkout is meant as a new one. */
 const MEANT_AS_THE_SAME_MS = 10 * 60_000
 
 /** Also those of checkouts that the member has left: buying the same right afterwards must not buy it twice. */
 let unanswered: SentCall[] = []
 
-const findUnanswered = ({ operation, choices, memberId }: Omit<SentCall, 'send' | 'key' | 'sentAt'>) =>
+const findUnanswered = ({
+  operation,
+  choices,
+  memberId,
+  checkout,
+}: Omit<SentCall, 'send' | 'key' | 'sentAt'>) =>
   unanswered.find(
     call =>
       call.operation === operation &&
       call.choices === choices &&
       call.memberId === memberId &&
-      Date.now() - call.sentAt < MEANT_AS_THE_SAME_MS,
+      (call.checkout === checkout || Date.now() - call.sentAt < MEANT_AS_THE_SAME_MS),
   )
 
 /**
@@ -58,15 +66,21 @@ const findUnanswered = ({ operation, choices, memberId }: Omit<SentCall, 'send' 
 export const useKeyedCall = () => {
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
+  const checkout = useId()
 
   return async ({ operation, request, send }: PayCall) => {
-    const purchase = { operation, choices: readChoices(request), memberId: user.memberId }
-    const call = findUnanswered(purchase) ?? { ...purchase, send, key: randomUuid(), sentAt: Date.now() }
+    const purchase = { operation, choices: readChoices(request), memberId: user.memberId, checkout }
+    const earlier = findUnanswered(purchase)
+    const call = {
+      ...purchase,
+      send: earlier?.send ?? send,
+      key: earlier?.key ?? randomUuid(),
+      sentAt: Date.now(),
+    }
+    unanswered = [...unanswered.filter(other => other !== earlier), call]
     const forget = () => {
       unanswered = unanswered.filter(other => other !== call)
     }
-    forget()
-    unanswered.push(call)
 
     const answer = await withIdempotenceKey(
       call.send,
