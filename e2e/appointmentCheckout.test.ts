@@ -7,7 +7,7 @@ import { SERVICE } from '../dev/server/world/appointments/boards'
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
 import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
-import { acceptDocuments, giveBirthday, payButton } from './support/checkoutSteps'
+import { acceptDocuments, giveBirthday, payButton, seeConfirmation } from './support/checkoutSteps'
 import { press } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 
@@ -83,7 +83,7 @@ test('a massage by card, anywhere: it is paid once there is a place, and at a ti
   await answer(page, 'Left shoulder')
   await seeDue(page, 'A$140.00')
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.deepEqual(server.world.receipts, [{ hostId: HOST.STILLWATER, price: 140, total: 140 }])
   assert.equal(server.world.reservations.filter(isBookedByKim).length, 1)
 })
@@ -117,7 +117,7 @@ test('two people join a group, each with an add-on, and pay for both', async con
   await seeDue(page, 'A$75.00')
   await answer(page)
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(world.receipts.at(-1)?.total, 75)
   const [joined] = world.reservations.filter(isBookedByKim)
   assert.equal(joined?.others, 1)
@@ -151,7 +151,7 @@ test('a subscription without a pass for the guest leaves both to the card', asyn
   await seeDue(page, 'A$80.00')
   await answer(page)
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(world.reservations.find(isBookedByKim)?.guests, 1)
 })
 
@@ -174,7 +174,7 @@ test('a deposit is all that is paid now, and the booking stands though it can’
   server.playNextPayment({ answer: 'requires_payment_method' })
   server.answerNext('GET appointment-reservations/*', OUT_OF_ORDER)
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   await page.getByRole('button', { name: 'Add to calendar' }).waitFor()
   assert.deepEqual(server.world.receipts, [{ hostId: HOST.STILLWATER, price: 30, total: 30 }])
 })
@@ -236,7 +236,7 @@ test('what costs nothing at booking asks for no address, only for the card that 
   await giveBirthday(page)
   assert.equal(await page.getByText('Billing information').count(), 0)
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.deepEqual(server.world.receipts, [])
   assert.equal(server.world.reservations.filter(isBookedByKim).length, 1)
 })

@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import { ACCOUNT } from '../dev/server/world/people'
 import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
-import { acceptDocuments, payButton } from './support/checkoutSteps'
+import { acceptDocuments, payButton, seeConfirmation } from './support/checkoutSteps'
 import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card } from './support/scheduleSteps'
@@ -148,6 +148,6 @@ test('a series tells which of its dates are impossible, and books the others', a
   await page.getByRole('textbox', { name: 'Where does it hurt?' }).fill('Left shoulder')
   await page.getByRole('textbox', { name: 'Preferred pressure, 1 to 5' }).fill('3')
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(countBooked(), bookedBefore + 3)
 })

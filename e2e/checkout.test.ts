@@ -14,6 +14,7 @@ import {
   findClass,
   openClassCheckout,
   payButton,
+  seeConfirmation,
 } from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
 
@@ -31,7 +32,7 @@ const pay = async (page: Page) => {
     .filter({ hasText: /now|free/ })
     .last()
     .click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
 }
 
 const findPurchase = ({ requests }: LocalServer) => {

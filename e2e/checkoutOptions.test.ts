@@ -10,6 +10,7 @@ import {
   giveBirthday,
   openClassCheckout,
   payButton,
+  seeConfirmation,
 } from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -53,7 +54,7 @@ test('a code, taxes and a card fee: what is shown is what is paid', async contex
   await giveDetails(page)
   server.playNextPayment({ answer: 'success' })
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 21.78, total: 22.28 })
 })
 
@@ -73,7 +74,7 @@ test('a guest pays too, and gets the discount', async context => {
   await payButton(page).click()
   await page.getByText('Longer').click()
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 33.21)
   assert.equal(server.world.bookings.at(-1)?.guests, 1)
 })
@@ -95,7 +96,7 @@ test('a child who is added during the checkout gets the place', async context =>
   await payButton(page).click()
   await page.getByText('Longer').click()
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
 
   const child = server.world.people[0]?.children.find(({ firstName }) => firstName === 'Ada')
   assert.equal(server.world.bookings.at(-1)?.accountId, child?.id)
@@ -122,7 +123,7 @@ test('with a payment plan only its first part is due', async context => {
 
   await payButton(page).click()
   await press(page, 'Book now')
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 32)
 })
 
@@ -135,7 +136,7 @@ test('a course on tuition takes the registration fee at booking', async context 
   await giveDetails(page)
   server.playNextPayment({ answer: 'success' })
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 35.5)
 })
 
@@ -153,7 +154,7 @@ test('a last-minute offer is booked for its own price', async context => {
   await press(page, /^Continue with/)
   await page.getByText('Longer').click()
   await payButton(page).click()
-  await page.getByText('You are all set!').waitFor()
+  await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 18.45)
 })
 

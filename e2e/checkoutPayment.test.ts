@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
 import type { LocalServer } from '../dev/server/createServer'
 import { ACCOUNT } from '../dev/server/world/people'
 import {
@@ -12,6 +10,7 @@ import {
   followClassLink,
   openClassCheckout,
   payButton,
+  seeConfirmation,
 } from './support/checkoutSteps'
 import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
@@ -40,8 +39,6 @@ const openReadyCheckout = async (context: Context, simulation?: Simulation) => {
 
 const payCalls = ({ requests }: LocalServer) =>
   requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))
-
-const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
 
 test('a refused card leaves the checkout as it was, and the second try books', async context => {
   const { page, server } = await openReadyCheckout(context)

@@ -12,6 +12,7 @@ import {
   followClassLink,
   openClassCheckout,
   payButton,
+  seeConfirmation,
 } from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -40,8 +41,6 @@ const payOnLastPage = async (page: Page) => {
   await page.getByText('Additional information').waitFor()
   await payButton(page).click()
 }
-
-const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
 
 /** What the last purchase said about these. */
 const getOrdered = (server: LocalServer, ...names: string[]) => {

@@ -10,6 +10,9 @@ export const CHECKOUT_VALUES = { APP_SCHEME: 'plavern' }
 /** The one button that ends a checkout page; the page beneath keeps its own. */
 export const payButton = (page: Page) => page.getByTestId('pay-button').last()
 
+/** The end of every purchase that went well. */
+export const seeConfirmation = (page: Page) => page.getByText('You are all set!').waitFor()
+
 /** Everybody has agreed to all of every host's documents. */
 export const acceptDocuments = ({ world }: LocalServer) => {
   const types = ['waiver', 'privacy-policy', 'membership-waiver', 'child-waiver']

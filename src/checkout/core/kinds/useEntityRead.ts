@@ -1,6 +1,7 @@
 import type { EntityType } from '@/api/enumerations/entities'
 import { QUERY_NOTHING } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { STEADY_READ } from '@/checkout/core/steadyRead'
 
 import { type EntityReadArgs, entityReads } from './entityReads'
 
@@ -24,10 +25,7 @@ export const useEntityRead = ({ type, id, ...args }: Args) => {
     // Here, so that the same record stays the same entity: all else follows from it.
     select: toEntity,
     keepPreviousData: true,
-    // Who comes back from a bank's page, or from a lost connection, finds the checkout as they left it: the new
-    // record could already hold the booking that is being paid for.
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
+    ...STEADY_READ,
   })
   return {
     entity,
