@@ -36,17 +36,16 @@ const FEATURES = [
   ...['auth', 'sessions', 'checkout', 'appointments', 'memberships', 'home', 'feed', 'inbox', 'account'],
   ...['ondemand', 'workouts'],
 ]
-const HOST_GROUND = 'host/!(page)'
 const toZone = (names, forbidden) => ({
   target: names.map(name => `./src/${name}/**/*`),
   from: forbidden.map(name => `./src/${name}/**/*`),
 })
 const LAYERS = [
   toZone(GROUND, ['host', 'bookings', 'app', ...FEATURES]),
-  toZone([HOST_GROUND], ['host/page', 'bookings', 'app', ...FEATURES]),
-  toZone(['bookings'], ['host/page', 'app', ...FEATURES]),
-  ...FEATURES.map(name => toZone([name], ['host/page', 'app', ...FEATURES.filter(other => other !== name)])),
-  toZone(['host/page'], ['app']),
+  toZone(['host'], ['hostPage', 'bookings', 'app', ...FEATURES]),
+  toZone(['bookings'], ['hostPage', 'app', ...FEATURES]),
+  ...FEATURES.map(name => toZone([name], ['hostPage', 'app', ...FEATURES.filter(other => other !== name)])),
+  toZone(['hostPage'], ['app']),
 ]
 
 // The React compiler remembers by itself, and an effect event within either keeps its first values for ever.

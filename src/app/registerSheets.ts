@@ -8,7 +8,7 @@ import '@/bookings/bookingSheets'
 import '@/checkout/checkoutSheets'
 import '@/components/sheets/commonSheets'
 import '@/host/hostSheets'
-import '@/host/page/hostPageSheets'
+import '@/hostPage/hostPageSheets'
 import { Sheets } from '@/navigation/sheets'
 
 import './appSheets'

@@ -19,7 +19,7 @@ declare module '@/navigation/params' {
   }
 }
 
-const host = lazyScreens(() => import('@/host/page/HostNavigator'))
+const host = lazyScreens(() => import('@/hostPage/HostNavigator'))
 
 /** The tabs, and the screens that open above them. */
 export const rootScreens: RootScreen[] = [

@@ -1,4 +1,4 @@
-import { HOST_HEADER_HEIGHT } from '@/host/page/header/HostHeader'
+import { HOST_HEADER_HEIGHT } from '@/hostPage/header/HostHeader'
 import { CollapsibleHeaderContextProvider } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { ScrollSharedValueContextProvider } from '@ui/collapsing-header/ScrollSharedValueContext'
 

@@ -4,7 +4,7 @@ import { type ReactNode, useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 
-import { HostTitleContent } from '@/host/page/header/HostTitleContent'
+import { HostTitleContent } from '@/hostPage/header/HostTitleContent'
 import type { RootParamList } from '@/navigation/params'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'

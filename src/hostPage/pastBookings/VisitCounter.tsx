@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { useHostVisits } from '@/host/page/info/useHostVisits'
+import { useHostVisits } from '@/hostPage/info/useHostVisits'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'

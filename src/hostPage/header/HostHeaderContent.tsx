@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { useHost } from '@/host/context/useHost'
-import { type HostAction, useHostActions } from '@/host/page/info/useHostActions'
+import { type HostAction, useHostActions } from '@/hostPage/info/useHostActions'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { HStack, VStack } from '@ui/primitives/Stack'
