@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, chooseFromMenu, homeTab, press } from './support/controls'
+import { button, chooseFromMenu, homeTab, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { openSchedule } from './support/scheduleSteps'
@@ -65,9 +65,10 @@ test('a host whose feature flags never arrive shows its tabs, and is not asked w
   await openSchedule(page)
   await press(page, 'Filter: 0')
   await page.getByText('Tags').waitFor()
+  await waitUntilQuiet(page, server)
 
-  // Ahead for the first host, and once for the visit.
-  assert.ok(server.requests.filter(({ path }) => path.endsWith('/feature-flags')).length <= 2)
+  // Ahead after the log-in, as the finger comes down on the host, and as its page opens.
+  assert.ok(server.requests.filter(({ path }) => path.endsWith('/feature-flags')).length <= 3)
 })
 
 test('more tags that cannot be loaded are asked for once, then only when the member wants them', async context => {
