@@ -4,7 +4,7 @@ import { after, test } from 'node:test'
 import { ACCOUNT } from '../dev/server/world/people'
 import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, payButton, seeConfirmation } from './support/checkoutSteps'
-import { press } from './support/controls'
+import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card } from './support/scheduleSteps'
 
@@ -19,7 +19,12 @@ test('who joins others and then takes another time comes to the checkout with th
   await option(page, /^Open studio/).click()
   await press(page, 'Continue without additional spots')
   await chooseDay(page, findWorkday(1))
+  server.answerNext('GET services/*/matching-reservation', BROKEN)
   await option(page, '3:00 PM - 4:00 PM*').click()
+  // Booked without the others it would be another appointment, at another price.
+  await button(page, 'Try again').waitFor()
+  assert.ok(await button(page, 'Book').isDisabled())
+  await press(page, 'Try again')
   await page.getByText('2/6 spots are already taken at this time').waitFor()
   await press(page, 'Book')
   await payButton(page).waitFor()

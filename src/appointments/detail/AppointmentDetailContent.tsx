@@ -70,7 +70,7 @@ export function AppointmentDetailContent({ appointment }: { appointment: Appoint
       {!!appointment.zoomLink && !isHiddenForTestAccount(email) && (
         <OnlineInfoSection zoomLink={appointment.zoomLink} password={appointment.zoomPassword} />
       )}
-      <TeachersSection teachers={appointment.teachers} />
+      <TeachersSection teachers={appointment.teachers} context="appointment" />
       <HostedBySection hostName={appointment.host.name} hostImage={appointment.host.profileImage} />
       {!!appointment.description && <DetailDescriptionSection description={appointment.description} />}
       {(!isPast || isFetchingReviewData || existingReview) && <Separator />}

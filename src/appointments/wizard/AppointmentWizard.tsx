@@ -3,6 +3,7 @@ import { type ComponentType, useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useIsAtRest } from '@/components/screens/useIsAtRest'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
@@ -63,7 +64,8 @@ export function AppointmentWizard() {
 /** All is chosen: the steps above tell what. */
 function FinishStep() {
   const { t } = useTranslation()
-  const { isWaitlistJoin } = useAppointmentWizard()
+  const { isWaitlistJoin, retryReservation } = useAppointmentWizard()
 
+  if (retryReservation) return <LoadFailed onRetry={() => void retryReservation()} />
   return isWaitlistJoin && <InfoBox>{t('host.appointments.finish.waitlistJoinWarning.text')}</InfoBox>
 }

@@ -13,6 +13,7 @@ it.each([
   [Behaviour.PRICE_IN_CURRENCY_AND_IN_EVENT_CREDITS, [['currency', 'credits'], ['credits'], ['currency']]],
   [Behaviour.PRICE_IN_EVENT_CREDITS_AND_IN_CURRENCY, [['credits', 'currency'], ['credits'], ['currency']]],
   [Behaviour.NO_PRICE_DISPLAY, [[], [], []]],
+  ['price-on-request', [[], [], []]],
 ])('%s: what any service shows, one for memberships only, one with a deposit', (behaviour, shown) => {
   expect([all, freeForMembers, withDeposit].map(hidden => getShownPrices({ behaviour, ...hidden }))).toEqual(
     shown,

@@ -10,12 +10,19 @@ import { Avatar } from '@ui/images/Avatar'
 import { TableView } from '@ui/tables/TableView'
 import { COLORS } from '@ui/theme/colors'
 
-export function TeachersSection({ teachers }: { teachers: Teacher[] }) {
+interface TeachersSectionProps {
+  teachers: Teacher[]
+  /** Who gives a massage is no teacher. */
+  context?: 'appointment'
+}
+
+export function TeachersSection({ teachers, context }: TeachersSectionProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  if (teachers.length === 0) return null
 
   return (
-    <TitledSection title={t('Teachers', { count: teachers.length })}>
+    <TitledSection title={t('Teachers', { count: teachers.length, context })}>
       <TableView
         backgroundColor={COLORS.gray[100]}
         items={teachers.map(teacher => ({

@@ -74,9 +74,11 @@ function MonthCard({
   backgroundColor,
 }: MonthCardProps) {
   const startMonth = startDate.startOf('month')
-  const [shownMonth, setShownMonth] = useState(
+  const [chosenMonth, setChosenMonth] = useState(
     value && !clearDateOnMonthChange ? value.startOf('month') : startMonth,
   )
+  // While the select is open a month can end.
+  const shownMonth = chosenMonth.isBefore(startMonth) ? startMonth : chosenMonth
 
   useEffect(() => {
     if (clearDateOnMonthChange) onChange(undefined)
@@ -84,7 +86,7 @@ function MonthCard({
 
   const handleMonthPress = (month: Dayjs) => () => {
     void selectionAsync()
-    setShownMonth(month)
+    setChosenMonth(month)
     if (!value || value.isSame(month, 'month')) return
     if (clearDateOnMonthChange) onChange(undefined)
     else onChange(month.isBefore(startDate) ? startDate : month)

@@ -96,6 +96,17 @@ describe('another month', () => {
     )
   })
 
+  it('comes by itself when the shown one ends', () => {
+    const showAt = (now: dayjs.Dayjs) => (
+      <QueryClientProvider client={client}>
+        <DateMonthSelect startDate={now} value={now} onChange={jest.fn()} />
+      </QueryClientProvider>
+    )
+    const { rerender } = render(showAt(dayjs('2025-03-31T23:59')))
+    rerender(showAt(dayjs('2025-04-01T00:01')))
+    expect(screen.getByRole('radio', { checked: true, name: 'Apr 2025' })).toBeTruthy()
+  })
+
   it('takes the day away where it is told to', () => {
     const handleChange = jest.fn()
     show(<DateMonthSelect startDate={startDate} value={may} onChange={handleChange} clearDateOnMonthChange />)

@@ -1,5 +1,6 @@
 import type { AppointmentService } from '@/api/records/appointments'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 
 import { PricedOption } from '../options/PricedOption'
@@ -22,7 +23,9 @@ export function ServiceOption({ service, ...option }: ServiceOptionProps) {
     t(
       'You will pay a {{deposit}} deposit now and the remaining {{remainingPrice}} later. In total you will pay {{resolvedPrice}}',
       {
-        deposit: deposit.percentage ? `${deposit.percentage} %` : formatHostCurrencyValue(deposit.amount),
+        deposit: deposit.percentage
+          ? `${formatNumber(deposit.percentage)} %`
+          : formatHostCurrencyValue(deposit.amount),
         remainingPrice: formatHostCurrencyValue(deposit.remaining),
         resolvedPrice: formatHostCurrencyValue(price),
       },

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { getAppointmentBoardServices } from '@/api/operations/appointments'
 import { QUERY_APPOINTMENT_BOARD_SERVICES } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import type { AppointmentService } from '@/api/records/appointments'
 import { isTindrel } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
 import { showSheet } from '@/navigation/showSheet'
@@ -34,6 +35,7 @@ export function ServiceStep() {
   const { wizard, change } = useAppointmentWizard()
   const [shownCategoryId, setShownCategoryId] = useState<number>()
 
+  const isOffered = (service: AppointmentService) => !(isTindrel(hostId) && isTrialService(service))
   const boardId = wizard.board?.id ?? 0
   const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_SERVICES, { hostId, boardId }],
@@ -42,14 +44,14 @@ export function ServiceStep() {
       // Who comes back to this step has seen them.
       staleTime: wizard.service ? Infinity : 0,
       select: services => services.map(({ appointmentService }) => appointmentService),
-      onSuccess: services => change(chooseOnlyService(services)),
+      onSuccess: services => change(chooseOnlyService(services.filter(isOffered))),
     },
   )
 
   const groups = groupServices(data ?? []).map(({ category, services }) => ({
     id: category?.id ?? NO_CATEGORY,
     name: category?.name ?? t('Other'),
-    services: isTindrel(hostId) ? services.filter(service => !isTrialService(service)) : services,
+    services: services.filter(isOffered),
   }))
   const shownGroup = groups.find(({ id }) => id === shownCategoryId)
   const hasCategories = groups.length > 1

@@ -14,6 +14,8 @@ type AppointmentWizardContextValue = ReturnType<typeof deriveWizard> & {
   existingReservation?: ExistingReservation
   /** Everything is chosen, and what would be joined is known. */
   canBook: boolean
+  /** Asks again what would be joined; given where others are booked and nobody knows. */
+  retryReservation?: () => unknown
 }
 
 export const AppointmentWizardContext = createContext<AppointmentWizardContextValue | undefined>(undefined)

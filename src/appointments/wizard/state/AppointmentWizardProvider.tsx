@@ -15,7 +15,7 @@ export function AppointmentWizardProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation()
   const { hostId, host: hostRecord } = useHost()
   const [wizard, setWizard] = useState(EMPTY_WIZARD)
-  const { existingReservation, isFetching } = useMatchingReservation(wizard)
+  const { existingReservation, isFetching, retry } = useMatchingReservation(wizard)
 
   const host: WizardHost = {
     settings: hostRecord?.appointmentSettings,
@@ -34,7 +34,8 @@ export function AppointmentWizardProvider({ children }: PropsWithChildren) {
           host,
           change: change => setWizard(current => change(current, host)),
           existingReservation,
-          canBook: appointment !== undefined && !isFetching,
+          canBook: appointment !== undefined && !isFetching && !retry,
+          retryReservation: retry,
         }}
       >
         {children}

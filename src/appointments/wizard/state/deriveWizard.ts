@@ -4,7 +4,15 @@ import { isAppointmentWaitlistJoin } from '@/bookings/appointmentChoice/appointm
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 
 import type { WizardHost, WizardState } from './wizardState'
-import { getPickingModes, getStaffCount, getSteps, isStaffNeeded, isStepOpen } from './wizardSteps'
+import {
+  getFlowOrder,
+  getPickingModes,
+  getStaffCount,
+  getSteps,
+  isStaffNeeded,
+  isStepDone,
+  isStepOpen,
+} from './wizardSteps'
 
 const { NONE, AUTO_PICK, CUSTOMER_PICK } = AppointmentRandomPickingModes
 
@@ -21,7 +29,7 @@ const getShownStaff = (wizard: WizardState, { settings, anyStaff }: WizardHost) 
 /** All that follows from the member's choices. */
 export const deriveWizard = (wizard: WizardState, host: WizardHost) => {
   const { service, venue, staff, time } = wizard
-  const { staffMode = NONE, venueMode = NONE } = getPickingModes(wizard, host.settings)
+  const { staffMode, venueMode } = getPickingModes(wizard, host.settings)
   const steps = getSteps(wizard, host.settings)
   const [selectedStaff, selectedAdditionalStaff] = staff
 
@@ -56,7 +64,10 @@ export const toAppointmentSelection = (
   existingReservation?: ExistingReservation,
 ): AppointmentSelection | undefined => {
   const { board, service, time } = wizard
-  if (!board || !service || !time) return undefined
+  const isLeftOut = getFlowOrder(board, host.settings).some(
+    step => isStepOpen(step, wizard, host.settings) && !isStepDone(step, wizard),
+  )
+  if (!board || !service || !time || isLeftOut) return undefined
 
   const [selectedStaff, selectedAdditionalStaff] = getShownStaff(wizard, host)
   return {

@@ -2,6 +2,7 @@ import { getAppointmentBoardServiceMatchingReservation } from '@/api/operations/
 import { QUERY_APPOINTMENT_MATCHING_RESERVATION } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 
+import { wouldJoin } from '../options/capacity'
 import { getMatchingReservationQuery } from './stepQueries'
 import { type WizardState, WizardStep } from './wizardState'
 
@@ -11,7 +12,7 @@ export const useMatchingReservation = (wizard: WizardState) => {
     wizard.activeStep === WizardStep.FINISH && wizard.board && wizard.service && wizard.time,
   )
   const query = getMatchingReservationQuery(wizard)
-  const { data, isSuccess, isFetching } = usePlavernQuery(
+  const { data, isSuccess, isFetching, refetch } = usePlavernQuery(
     [QUERY_APPOINTMENT_MATCHING_RESERVATION, query],
     getAppointmentBoardServiceMatchingReservation(query),
     { enabled: isAsked },
@@ -21,5 +22,8 @@ export const useMatchingReservation = (wizard: WizardState) => {
     // An answer to another question, or to none, would take the member to the wrong hour.
     existingReservation: isAsked && isSuccess ? (data ?? undefined) : undefined,
     isFetching: isAsked && isFetching,
+    /** Others are booked into this time: beside them it could cost more, or be no group. */
+    retry:
+      isAsked && !isSuccess && !isFetching && wizard.time && wouldJoin(wizard.time) ? refetch : undefined,
   }
 }

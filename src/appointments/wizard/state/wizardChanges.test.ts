@@ -1,5 +1,6 @@
 import { addonOf, boardOf, host, serviceOf, staffOf, timeOf, venueOf } from './testRecords'
 import {
+  changeGuests,
   chooseAddons,
   chooseBoard,
   chooseDay,
@@ -123,6 +124,20 @@ it.each<[string, WizardState, WizardChange, string, string]>([
     chooseStaffAndTime([staffOf(2)], eleven),
     'service 1, add-ons 1, 2 guests, venue 1, staff 2, time 11',
     'finish',
+  ],
+  [
+    'one more guest before the time and the staff',
+    timeFirst,
+    changeGuests(guests => [...guests, guest('c')]),
+    'service 1, add-ons 1, 3 guests, venue 1',
+    'service',
+  ],
+  [
+    'another guest instead',
+    full,
+    changeGuests(([first = guest('a')]) => [first, guest('c')]),
+    ALL,
+    'service',
   ],
   ['the end of the guests step', full, leaveStep('additional-tickets'), ALL, 'service-addons'],
 ])('choosing %s', (_, wizard, change, chosen, activeStep) => {

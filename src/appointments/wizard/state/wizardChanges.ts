@@ -101,9 +101,15 @@ export const chooseAddons =
 
 export const skipAddons = inTurn(wizard => ({ ...wizard, addons: [] }), leaveStep(ADDONS))
 
+/** The chosen time has room for as many as were coming: for more it's asked for again. */
 export const changeGuests =
   (change: (guests: AdditionalTicket[]) => AdditionalTicket[]): WizardChange =>
-  wizard => ({ ...wizard, guests: change(wizard.guests) })
+  (wizard, host) => {
+    const changed = { ...wizard, guests: change(wizard.guests) }
+    return wizard.time && changed.guests.length > wizard.guests.length
+      ? clearAfter(TIME)({ ...changed, time: undefined }, host)
+      : changed
+  }
 
 export const skipGuests = inTurn(
   changeGuests(() => []),

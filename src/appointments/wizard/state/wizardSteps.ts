@@ -10,6 +10,7 @@ import { type WizardHost, type WizardState, WizardStep } from './wizardState'
 const { VENUE, STAFF, TIME } = AppointmentCheckoutFlowParts
 const { REQUIRE_LOCATION_AND_STAFF, REQUIRE_LOCATION_ONLY, REQUIRE_STAFF_ONLY } =
   AppointmentServiceCheckoutBehaviour
+const { NONE, AUTO_PICK } = AppointmentRandomPickingModes
 
 type Choice = Pick<WizardState, 'board' | 'service'>
 type Settings = WizardHost['settings']
@@ -43,9 +44,9 @@ export const isVenueNeeded = ({ board, service }: Choice) => {
 export const getPickingModes = ({ board, service }: Choice, settings: Settings) => ({
   // A price that goes by the person can't be told before the person is known.
   staffMode: service?.hasCustomPriceTeachers
-    ? AppointmentRandomPickingModes.NONE
-    : (board?.staffRandomPickingMode ?? settings?.boardDefaultStaffRandomPickingMode),
-  venueMode: board?.venueRandomPickingMode ?? settings?.boardDefaultVenueRandomPickingMode,
+    ? NONE
+    : (board?.staffRandomPickingMode ?? settings?.boardDefaultStaffRandomPickingMode ?? NONE),
+  venueMode: board?.venueRandomPickingMode ?? settings?.boardDefaultVenueRandomPickingMode ?? NONE,
 })
 
 /** The board's order counts whole: what it leaves out is no step. */
@@ -73,13 +74,29 @@ export const isStepOpen = (step: WizardStep, choice: Choice, settings: Settings)
   const { staffMode, venueMode } = getPickingModes(choice, settings)
   switch (step) {
     case STAFF:
-      return isStaffNeeded(choice) && staffMode !== AppointmentRandomPickingModes.AUTO_PICK
+      return isStaffNeeded(choice) && staffMode !== AUTO_PICK
     case VENUE:
-      return isVenueNeeded(choice) && venueMode !== AppointmentRandomPickingModes.AUTO_PICK
+      return isVenueNeeded(choice) && venueMode !== AUTO_PICK
     case TIME:
       return Boolean(choice.board?.hasStaff || choice.board?.hasVenues)
     default:
       return true
+  }
+}
+
+/** Guests and add-ons never are: nobody has to choose any. */
+export const isStepDone = (step: WizardStep, { service, venue, staff, time }: WizardState) => {
+  switch (step) {
+    case WizardStep.SERVICE:
+      return service !== undefined
+    case VENUE:
+      return venue !== undefined
+    case STAFF:
+      return staff.length === getStaffCount(service)
+    case TIME:
+      return time !== undefined
+    default:
+      return false
   }
 }
 

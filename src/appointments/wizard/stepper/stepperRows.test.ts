@@ -4,6 +4,7 @@ import { EMPTY_WIZARD, type WizardState } from '../state/wizardState'
 import { getStepperRows } from './stepperRows'
 
 const start: WizardState = { ...EMPTY_WIZARD, board: boardOf({}) }
+const staffByHost = boardOf({ staffRandomPickingMode: 'auto-pick' })
 const chosen: WizardState = {
   ...start,
   service: serviceOf({ areGuestsAllowed: true, maxAttendeeCapacity: 2 }),
@@ -34,9 +35,26 @@ it.each<[string, WizardState, string]>([
     { ...chosen, service: serviceOf({ isMultiStaff: true }), activeStep: 'staff' },
     '[service] [venue] [staff] time 2',
   ],
+  ['at the start, where the host picks the staff', { ...start, board: staffByHost }, 'service venue time 0'],
   [
-    'where the host picks the staff',
-    { ...chosen, staff: [], board: boardOf({ staffRandomPickingMode: 'auto-pick' }), activeStep: 'time' },
+    'at the place, where the host picks the staff',
+    { ...chosen, venue: undefined, staff: [], board: staffByHost, activeStep: 'venue' },
+    '[service] venue time 1',
+  ],
+  [
+    'at the staff, where the host picks the place',
+    {
+      ...chosen,
+      venue: host.anyVenue,
+      staff: [],
+      board: boardOf({ venueRandomPickingMode: 'auto-pick', checkoutFlowOrder: ['staff', 'venue', 'time'] }),
+      activeStep: 'staff',
+    },
+    '[service] staff time 1',
+  ],
+  [
+    'at the time, where the host picks the staff',
+    { ...chosen, staff: [], board: staffByHost, activeStep: 'time' },
     '[service] [venue] [time] 2',
   ],
   [

@@ -1,9 +1,7 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native-actions-sheet'
 
-import { TIME_FORMAT } from '@/api/core/dateFormats'
 import { getAppointmentBoardStaff } from '@/api/operations/appointments'
 import { QUERY_APPOINTMENT_BOARD_STAFF } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
@@ -26,6 +24,7 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import type { getTimeStaffQuery } from '../state/stepQueries'
+import { formatTimeSpan } from './timeRules'
 
 export type TimeStaffPayload = {
   hostId: number
@@ -73,13 +72,11 @@ function TimeStaffChoice({
   )
   // Who was chosen before and has no time now isn't among them.
   const chosen = ownChoice ?? (data ?? []).filter(({ id }) => chosenIds.includes(id))
-  const startsAt = dayjs(query.startsAt).tz(timezone)
-  const endsAt = startsAt.add(query.durationInMinutes, 'minute')
 
   return (
     <>
       <ScreenHeader
-        title={`${startsAt.format(TIME_FORMAT)} - ${endsAt.format(TIME_FORMAT)}`}
+        title={formatTimeSpan({ startsAt: query.startsAt, minutes: query.durationInMinutes, timezone })}
         backgroundColor={COLORS.white}
       />
       <VStack gap={SPACES[16]} padding={SPACES[24]} paddingTop={SPACES[8]}>

@@ -1,7 +1,7 @@
 import '@/i18n/setUp'
 
 import { timeOf } from '../state/testRecords'
-import { getTimeTexts, isTimeOffered } from './timeRules'
+import { formatTimeSpan, getTimeTexts, isTimeOffered } from './timeRules'
 
 it.each([
   ['free', {}, true, true],
@@ -22,4 +22,11 @@ it.each([
 ])('tells a time of 10 March in %s', (timezone, texts) => {
   const day = new Date(2026, 2, 10)
   expect(getTimeTexts({ startsAt: '2026-03-10T22:30:00.000Z', minutes: 60, timezone, day })).toEqual(texts)
+})
+
+it('tells the end by the clock that counts by then', () => {
+  const span = { minutes: 60, timezone: 'Europe/Rome' }
+
+  expect(formatTimeSpan({ ...span, startsAt: '2026-03-29T00:30:00.000Z' })).toBe('1:30 AM - 3:30 AM')
+  expect(formatTimeSpan({ ...span, startsAt: '2026-10-25T00:30:00.000Z' })).toBe('2:30 AM - 2:30 AM')
 })

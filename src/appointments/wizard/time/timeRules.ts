@@ -12,22 +12,30 @@ export const isTimeOffered = (
   return isTaken ? isWaitlistOn : isAvailableForSelectedStaffIds
 }
 
-type TimeTextInput = {
+type TimeSpan = {
   startsAt: string
   minutes: number
   /** The zone in which the times are told. */
   timezone: string
+}
+
+/** The end is counted before it's told in the zone, whose clocks may change meanwhile. */
+export const formatTimeSpan = ({ startsAt, minutes, timezone }: TimeSpan) =>
+  [dayjs(startsAt), dayjs(startsAt).add(minutes, 'minute')]
+    .map(time => time.tz(timezone).format(TIME_FORMAT))
+    .join(' - ')
+
+type TimeTextInput = TimeSpan & {
   /** Of the device's calendar. */
   day: Date
 }
 
 /** In a far zone a time of the chosen day may fall on the day before or after: then its date is told too. */
-export const getTimeTexts = ({ startsAt, minutes, timezone, day }: TimeTextInput) => {
-  const start = dayjs(startsAt).tz(timezone)
-  const end = start.add(minutes, 'minute')
+export const getTimeTexts = ({ day, ...span }: TimeTextInput) => {
+  const start = dayjs(span.startsAt).tz(span.timezone)
   const isOtherDay = start.format('YYYY-MM-DD') !== dayjs(day).format('YYYY-MM-DD')
   return {
-    time: `${start.format(TIME_FORMAT)} - ${end.format(TIME_FORMAT)}`,
+    time: formatTimeSpan(span),
     date: isOtherDay ? start.format(MONTH_DAY_FORMAT_LONG) : undefined,
   }
 }

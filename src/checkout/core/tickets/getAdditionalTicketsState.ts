@@ -65,7 +65,9 @@ export const getAdditionalTicketsState = ({
     includeMainTicket,
     guestPassInfo,
   })
-  const comingGuests = type ? limitGuests(guests, maxAdditionalTicketsCount) : []
+  const guestsWithTicket = type ? limitGuests(guests, maxAdditionalTicketsCount) : []
+  // The appointment's own capacity has let its guests in: none of them may get lost here.
+  const comingGuests = isAppointment ? appointmentGuests : guestsWithTicket
   const setGuests = (nextGuests: typeof guests) => change({ guests: nextGuests })
 
   return {

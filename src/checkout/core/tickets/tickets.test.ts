@@ -62,6 +62,7 @@ const getState = ({
 const bySubscription = { paymentType: PaymentType.MEMBERSHIP, membershipType: MembershipTypes.SUBSCRIPTION }
 const byCredits = { paymentType: PaymentType.MEMBERSHIP, membershipType: MembershipTypes.PACKAGE_EVENTS }
 const appointment = { entityType: EntityType.APPOINTMENT }
+const eleven = Array.from({ length: 11 }, (_, number) => guest(`guest${number}`))
 
 it.each<[string, Case, string | undefined, number]>([
   ['a class without a limit', {}, 'drop-in', 9],
@@ -94,6 +95,8 @@ it.each<[string, Case, number]>([
   ['the member and two guests', { guests: [ada, bo] }, 3],
   ['only as many guests as there are places', { guests: [ada, bo, cy], spots: 2 }, 2],
   ['the member alone when guests are no longer possible', { guests: [ada], ...byCredits }, 1],
+  ['everybody who comes to an appointment', { ...appointment, guests: eleven }, 12],
+  ['them too where nobody knows of passes', { ...appointment, ...bySubscription, guests: eleven }, 12],
   ['nobody yet for an account that only brings guests', { isGuestOnlyCheckout: true }, 0],
   ['the member too, once guests pay for themselves', { guests: [ada], isMemberComing: false }, 2],
   [
