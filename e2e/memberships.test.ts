@@ -43,6 +43,8 @@ test('a renewal is cancelled at the second try, and every list knows it', async 
   server.answerNext('POST cancel-renewal', { status: 500 })
   await press(page, "Yes, I'm sure")
   await page.getByText(/Subscription renewal cancellation failed/).waitFor()
+  // What is done shows, though it can't be read again.
+  server.answerNext('GET bought-memberships/*', { status: 500 })
   await press(page, "Yes, I'm sure")
   await page.getByText('Your cancellation is confirmed').waitFor()
   await pressTwice(page, 'Done')

@@ -38,7 +38,7 @@ export type Membership = {
   maximumPrice: number | null
   priceRules?: { id: number }[]
   freeTrial: boolean
-  freeTrialDurationInDays?: number
+  freeTrialDurationInDays?: number | null
   /** What the trial costs. It is charged first, `price` at the renewal. */
   paidTrialAmount: number | null
   newPriceAfterRenewals: number | null
@@ -131,9 +131,9 @@ export type BoughtMembership = {
   moneyLeft: number | null
   /** Null counts as real money. */
   moneyCreditsType: BoughtMembershipMoneyCreditsType | null
-  usedSessions: number
-  usedAppointments: number
-  combinedUsage: number
+  usedSessions?: number | null
+  usedAppointments?: number | null
+  combinedUsage?: number | null
   usageLimitForSessions: number | null
   usageLimitForAppointments: number | null
   combinedUsageLimit: number | null

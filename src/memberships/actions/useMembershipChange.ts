@@ -4,9 +4,11 @@ import {
   type ParamListBase,
   useNavigation,
 } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 
 import { readErrorBody } from '@/api/core/errors'
 import type { Fetcher } from '@/api/core/request'
+import { toQueryKey } from '@/api/queries/queryKey'
 import {
   QUERY_HOST_MEMBERSHIPS,
   QUERY_MEMBER_BOUGHT_MEMBERSHIP,
@@ -14,6 +16,7 @@ import {
 } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
+import type { BoughtMembership } from '@/api/records/memberships'
 import { useHostContext } from '@/host/context/HostContext'
 import { useToast } from '@ui/toast/toastContext'
 
@@ -23,17 +26,28 @@ type StackHistory = { navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'
 const removeNavigatorHistory = ({ navigation }: StackHistory) =>
   navigation.dispatch(state => CommonActions.reset({ ...state, routes: state.routes.slice(-1), index: 0 }))
 
-/** The change that a flow of screens was for. Once it's sent, nobody goes back into the flow. */
-export const useMembershipChange = <Change>(
+/**
+ * The change that a flow of screens was for. Once it's sent, nobody goes back into the flow. Once it's done, the
+ * membership is shown as it is `afterwards`, also while it can't be read again.
+ */
+export const useMembershipChange = <Change extends { boughtMembershipId: number }>(
   operation: (change: Change) => Fetcher<unknown>,
   failureText: string,
+  afterwards?: Partial<BoughtMembership>,
 ) => {
   const navigation = useNavigation()
   const { hostId } = useHostContext()
+  const queryClient = useQueryClient()
   const invalidateQueries = useInvalidateQueries()
   const { showError } = useToast()
 
   const { mutate, isLoading, isSuccess } = useSingleMutation(operation, {
+    onSuccess: (_, { boughtMembershipId }) => {
+      queryClient.setQueryData<BoughtMembership>(
+        toQueryKey([QUERY_MEMBER_BOUGHT_MEMBERSHIP, boughtMembershipId]),
+        record => record && { ...record, ...afterwards },
+      )
+    },
     onSettled: (_, failure) => {
       // Refused, everything is as before. Without an answer it may have been done.
       if (readErrorBody(failure)) return

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { BoughtMembership } from '@/api/records/memberships'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 import { roundNumber } from '@shared/numbers'
 import type { IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -24,8 +25,20 @@ export const useUsageLimitEntries = ({
   const { t } = useTranslation()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
 
-  const countCredits = (used: number | null, limit: number | null, label: string): UsageLimitEntry[] =>
-    limit ? [{ value: `${used ?? 0}/${limit}`, label, icon: PlavernIcon.EventCreditsOutline_20 }] : []
+  const countCredits = (
+    used: number | null | undefined,
+    limit: number | null,
+    label: string,
+  ): UsageLimitEntry[] =>
+    limit
+      ? [
+          {
+            value: `${formatNumber(used ?? 0)}/${formatNumber(limit)}`,
+            label,
+            icon: PlavernIcon.EventCreditsOutline_20,
+          },
+        ]
+      : []
 
   const getEntriesOfType = (): UsageLimitEntry[] => {
     const { classesLeft, totalClasses, moneyLeft, combinedUsage, combinedUsageLimit } = boughtMembership
@@ -34,7 +47,7 @@ export const useUsageLimitEntries = ({
       case MembershipTypes.PACKAGE_EVENTS:
         return [
           {
-            value: `${roundNumber(classesLeft ?? 0)}/${roundNumber(totalClasses ?? 0)}`,
+            value: `${formatNumber(roundNumber(classesLeft ?? 0))}/${formatNumber(roundNumber(totalClasses ?? 0))}`,
             label: t('class / appointment credits'),
             icon: PlavernIcon.EventCreditsOutline_20,
           },
@@ -43,7 +56,7 @@ export const useUsageLimitEntries = ({
         return [
           {
             value: formatHostCurrencyValue(moneyLeft ?? 0),
-            label: t('credits'),
+            label: t('currency-package-money', { count: moneyLeft ?? 0 }),
             icon: PlavernIcon.MoneyCreditsOutline_20,
           },
         ]
@@ -75,7 +88,7 @@ export const useUsageLimitEntries = ({
     ...(isGuestPassEnabled && guestUsageLimit
       ? [
           {
-            value: `${usedGuestPasses ?? 0}/${guestUsageLimit}`,
+            value: `${formatNumber(usedGuestPasses ?? 0)}/${formatNumber(guestUsageLimit)}`,
             label: t('guest credits'),
             icon: PlavernIcon.GuestOutline_20,
           },

@@ -1,21 +1,16 @@
-import { getMembership } from '@/api/operations/memberships'
-import { QUERY_MEMBER_MEMBERSHIPS } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
 import { Loaded } from '@/components/states/Loaded'
 import { useHost } from '@/host/context/useHost'
 import { mapMembershipToMembershipCardProps } from '@/host/memberships/cards/mapMembershipToMembershipCardProps'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
 
+import { usePlan } from './usePlan'
+
 /** The card of a plan of which only the id is known. */
 export function FetchedBasicMembershipCard({ membershipId }: { membershipId: number }) {
   const { host } = useHost()
-  const plan = usePlavernQuery(
-    [QUERY_MEMBER_MEMBERSHIPS, { membershipId }],
-    getMembership({ membershipId }),
-    { staleTime: STALE_TIME_15MIN },
-  )
+  const plan = usePlan({ membershipId }, { staleTime: STALE_TIME_15MIN })
 
   return (
     <Loaded query={plan} skeleton={<MembershipCardSkeleton withShadow />}>

@@ -2,9 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { getMembership } from '@/api/operations/memberships'
-import { QUERY_MEMBER_MEMBERSHIPS } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
@@ -18,6 +15,7 @@ import { ButtonSize } from '@ui/buttons/buttonLooks'
 
 import { MembershipTitleSection } from '../MembershipTitleSection'
 import { MembershipDuration } from './MembershipDuration'
+import { usePlan } from './usePlan'
 
 /** One plan on sale. */
 export function MembershipDetail() {
@@ -25,12 +23,7 @@ export function MembershipDetail() {
   const navigation = useNavigation()
   const { membershipId } = useScreenParams(Screens.MEMBERSHIP_DETAIL)
   const { host } = useHost()
-  const {
-    data: membership,
-    isFetching,
-    isLoadingError,
-    refetch,
-  } = usePlavernQuery([QUERY_MEMBER_MEMBERSHIPS, { membershipId }], getMembership({ membershipId }))
+  const { data: membership, isFetching, isLoadingError, refetch } = usePlan({ membershipId })
 
   const buy = () =>
     navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.MEMBERSHIP, id: membershipId })

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { SMALL_PAGE_SIZE } from '@/api/core/paging'
+import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
@@ -9,6 +10,7 @@ import { InfiniteSectionList } from '@/host/tabs/InfiniteSectionList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
+import { Box } from '@ui/primitives/Box'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useMembershipCards, useMembershipSection } from './useMembershipCards'
@@ -60,30 +62,40 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
   ].filter(({ data }) => data?.length)
 
   const refetch = () => reads.forEach(read => void read.refetch())
-  const hasFailed = reads.some(read => read.isLoadingError)
+  const failed = reads.filter(read => read.isLoadingError)
+  // A second try leaves the loaded sections where they are.
+  const isTriedAgain = sections.length > 0 && reads.some(read => read.isPending && read.errorUpdateCount > 0)
+  const skeleton = (
+    <SectionSkeleton
+      horizontal
+      cardWidth={290}
+      cardHeight={120}
+      headerSpacing={SPACES[10]}
+      itemSpacing={SPACES[12]}
+    />
+  )
 
   return (
     <InfiniteSectionList
       query={{
-        isPending: reads.some(read => read.isPending),
+        isPending: !isTriedAgain && reads.some(read => read.isPending),
         isRefetching: reads.some(read => read.isRefetching),
-        isLoadingError: hasFailed,
+        isLoadingError: failed.length > 0,
         refetch,
       }}
       sections={sections}
-      // What could not be loaded is missing from the list: the member must know.
-      ListFooterComponent={hasFailed ? <LoadFailed onRetry={refetch} /> : undefined}
+      ListHeaderComponent={
+        <CollapsibleListPaddingHeader>
+          {/* Who doesn't see what they hold may buy it again. */}
+          {failed.length > 0 && sections.length > 0 && (
+            <LoadFailed onRetry={() => failed.forEach(read => void read.refetch())} />
+          )}
+          {isTriedAgain && <Box marginBottom={SPACES[16]}>{skeleton}</Box>}
+        </CollapsibleListPaddingHeader>
+      }
       itemSpacing={16}
       loadingSkeletonCount={3}
-      loadingSkeleton={
-        <SectionSkeleton
-          horizontal
-          cardWidth={290}
-          cardHeight={120}
-          headerSpacing={SPACES[10]}
-          itemSpacing={SPACES[12]}
-        />
-      }
+      loadingSkeleton={skeleton}
     />
   )
 }

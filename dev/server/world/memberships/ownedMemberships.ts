@@ -47,21 +47,12 @@ export const createOwnedMemberships = (plans: Plan[], now: Date): BoughtMembersh
 
 export const createAccountCredits = (): AccountCredit[] => [
   {
-    id: 751,
-    hostId: HOST.HARBOUR_YOGA,
-    memberId: ACCOUNT.ROBIN,
-    type: MembershipTypes.PACKAGE_MONEY,
-    classesLeft: null,
-    moneyLeft: 15,
-    moneyCreditsType: BoughtMembershipMoneyCreditsType.PROMOTIONAL,
-  },
-  {
     id: 752,
     hostId: HOST.HARBOUR_YOGA,
     memberId: ACCOUNT.ROBIN,
     type: MembershipTypes.PACKAGE_MONEY,
     classesLeft: null,
-    moneyLeft: 22.5,
+    moneyLeft: 80,
     moneyCreditsType: BoughtMembershipMoneyCreditsType.REAL_MONEY,
   },
 ]

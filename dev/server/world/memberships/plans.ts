@@ -15,7 +15,6 @@ export type Plan = Membership & {
   hostId: number
   isOffer?: boolean
   paymentPlan?: PaymentPlan
-  freeTrialDurationInDays?: number
   /** Guests that a holder may bring in each period. */
   guestPasses?: number
 }

@@ -74,12 +74,12 @@ const findObstacle = (bought: BoughtMembership, bill: Bill) => {
 }
 
 const isLimitReached = (bought: BoughtMembership, { kind }: Bill) => {
-  if (bought.combinedUsageLimit !== null) return bought.combinedUsage >= bought.combinedUsageLimit
+  if (bought.combinedUsageLimit !== null) return (bought.combinedUsage ?? 0) >= bought.combinedUsageLimit
   const [used, limit] =
     kind === 'appointment'
       ? [bought.usedAppointments, bought.usageLimitForAppointments]
       : [bought.usedSessions, bought.usageLimitForSessions]
-  return limit !== null && used >= limit
+  return limit !== null && (used ?? 0) >= limit
 }
 
 /** The memberships and credits that could pay a bill, with the reason where they can't. */
@@ -198,9 +198,10 @@ const apply = (world: World, charge: Charge, kind: Bill['kind'], direction: 1 | 
   if (purse.moneyLeft !== null) purse.moneyLeft = roundMoney(purse.moneyLeft - charge.money * direction)
   if (!bought) return
   bought.usedGuestPasses += charge.guestPasses * direction
-  bought.combinedUsage += charge.uses * direction
-  if (kind === 'appointment') bought.usedAppointments += charge.uses * direction
-  else bought.usedSessions += charge.uses * direction
+  const uses = charge.uses * direction
+  bought.combinedUsage = (bought.combinedUsage ?? 0) + uses
+  if (kind === 'appointment') bought.usedAppointments = (bought.usedAppointments ?? 0) + uses
+  else bought.usedSessions = (bought.usedSessions ?? 0) + uses
 }
 
 export const roundMoney = (amount: number) => Math.round(amount * 100) / 100

@@ -1,6 +1,8 @@
+import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import type { Membership } from '@/api/records/memberships'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Separator } from '@ui/cards/Separator'
 import { VStack } from '@ui/primitives/Stack'
@@ -54,11 +56,8 @@ export function SummarySection() {
       {isItemShown && (
         <SummaryRow
           label={
-            isFreeTrial && entity?.type === EntityType.MEMBERSHIP
-              ? t('host.checkout.summary.membershipFreeTrial.label', {
-                  freeTrialDuration: entity.data.freeTrialDurationInDays,
-                })
-              : [getEntityName(entity, t), quantity, taxLabel].filter(Boolean).join(' ')
+            (isFreeTrial && entity?.type === EntityType.MEMBERSHIP && getTrialLabel(entity.data, t)) ||
+            [getEntityName(entity, t), quantity, taxLabel].filter(Boolean).join(' ')
           }
           {...item}
         />
@@ -104,4 +103,12 @@ export function SummarySection() {
       <SummaryNotes />
     </VStack>
   )
+}
+
+/** A trial that costs something isn't called free; one without a length goes by the plan's name. */
+const getTrialLabel = ({ freeTrialDurationInDays: days, paidTrialAmount }: Membership, t: TFunction) => {
+  if (!days) return undefined
+  return paidTrialAmount
+    ? t('{{count}}-day trial', { count: days })
+    : t('host.checkout.summary.membershipFreeTrial.label', { freeTrialDuration: days, count: days })
 }

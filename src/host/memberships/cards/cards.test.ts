@@ -1,8 +1,5 @@
-import i18next from 'i18next'
-
 import type { BoughtMembership, Membership } from '@/api/records/memberships'
-import '@/i18n/dates'
-import english from '@/i18n/locales/en.json'
+import '@/i18n/setUp'
 
 import { buyPlan } from '../../../../dev/server/world/memberships/buyPlan'
 import { createPlans } from '../../../../dev/server/world/memberships/plans'
@@ -10,18 +7,6 @@ import { getMembershipContractStatus } from './boughtMembershipStatus'
 import { formatUsageLimitRenewalPeriod } from './formatUsageLimitRenewalPeriod'
 import { mapMemberBoughtMembershipToMembershipCardProps } from './mapMemberBoughtMembershipToMembershipCardProps'
 import { mapMembershipToMembershipCardProps } from './mapMembershipToMembershipCardProps'
-
-beforeAll(() =>
-  i18next.init({
-    lng: 'en',
-    resources: { en: { default: english } },
-    defaultNS: 'default',
-    keySeparator: false,
-    nsSeparator: false,
-    interpolation: { escapeValue: false },
-    showSupportNotice: false,
-  }),
-)
 
 const now = new Date()
 const inDays = (days: number) => new Date(now.getTime() + days * 86_400_000)
@@ -43,9 +28,9 @@ const season = {
   endDate: '2024-05-31T12:00:00Z',
 } as const
 
-it.each<[string, Partial<Membership>, (string | number | undefined)[]]>([
-  ['ten classes', tenClasses, [10, 'credits', 'Expires', 'after 6 months']],
-  ['one class', { ...tenClasses, numberOfEvents: 1 }, [1, 'credit', 'Expires', 'after 6 months']],
+it.each<[string, Partial<Membership>, (string | undefined)[]]>([
+  ['ten classes', tenClasses, ['10', 'credits', 'Expires', 'after 6 months']],
+  ['one class', { ...tenClasses, numberOfEvents: 1 }, ['1', 'credit', 'Expires', 'after 6 months']],
   [
     'ten classes that refill',
     { ...tenClasses, autoRenew: true },
@@ -65,7 +50,7 @@ it.each<[string, Partial<Membership>, (string | number | undefined)[]]>([
       usageLimitRenewalEnabled: true,
       usageLimitRenewalDuration: 1,
     },
-    ['8 class credits monthly', '1 appointment credit monthly', 'Renews', 'every 1 month'],
+    ['8 class credits monthly', '1 appointment credit monthly', 'Renews', 'every month'],
   ],
   [
     'a shared limit, renewed on a day of the month',
@@ -113,18 +98,19 @@ const buy = (plan: Partial<Membership>, own: Partial<BoughtMembership> = {}, sta
   ...own,
 })
 
-it.each<[string, BoughtMembership, string, (string | number | undefined)[]]>([
+it.each<[string, BoughtMembership, string, (string | undefined)[]]>([
   [
     'what is left',
     buy(tenClasses, { classesLeft: 2.5 }),
     'active',
-    [2.5, 'credits left', 'Expires', 'May 1, 2024'],
+    ['2.5', 'credits left', 'Expires', 'May 1, 2024'],
   ],
+  ['one left', buy(tenClasses, { classesLeft: 1 }), 'active', ['1', 'credit left', 'Expires', 'May 1, 2024']],
   [
     'nothing left',
     buy(tenClasses, { classesLeft: null }),
     'active',
-    [0, 'credits left', 'Expires', 'May 1, 2024'],
+    ['0', 'credits left', 'Expires', 'May 1, 2024'],
   ],
   [
     'the whole plan before it starts',
@@ -136,13 +122,19 @@ it.each<[string, BoughtMembership, string, (string | number | undefined)[]]>([
     'money without a known currency',
     buy({ type: 'package-money' }, { moneyLeft: 12.345 }),
     'active',
-    [12.35, 'credits left', 'Expires', 'May 1, 2024'],
+    ['12.35', 'credits left', 'Expires', 'May 1, 2024'],
   ],
   [
     'the use of a shared limit',
     buy(monthly, { combinedUsage: 3, combinedUsageLimit: 10 }),
     'active',
     ['3/10', 'used', 'Renews', 'May 1, 2024'],
+  ],
+  [
+    'a limit of which nobody has counted any use',
+    buy(monthly, { usedSessions: undefined, usageLimitForSessions: 8 }),
+    'active',
+    ['0/8', 'classes used', 'Renews', 'May 1, 2024'],
   ],
   [
     'the use of separate limits',

@@ -29,7 +29,7 @@ export const getEndsText = (plan: Membership, bought?: Pick<BoughtMembership, 'r
 
 const getDurationText = ({ duration, durationUnit }: Membership, isRepeated: boolean) => {
   if (!duration || !durationUnit) return ''
-  const period = { duration, durationUnit: t(durationUnit, { count: duration }) }
+  const period = { duration, durationUnit: t(durationUnit, { count: duration }), count: duration }
   return isRepeated
     ? t('every {{duration}} {{durationUnit}}', period)
     : t('after {{duration}} {{durationUnit}}', period)

@@ -3,23 +3,24 @@ import { t } from 'i18next'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { BoughtMembership, Membership } from '@/api/records/memberships'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { formatNumber } from '@/i18n/formatNumber'
 import { roundNumber } from '@shared/numbers'
 
 import { formatUsageLimitRenewalPeriod } from './formatUsageLimitRenewalPeriod'
 
-type UsageTexts = { usages: string | number; usagesDescription?: string }
+type UsageTexts = { usages: string; usagesDescription?: string }
 
 const getCreditWord = (count?: number | null) => t('credits', { count: count ?? undefined })
 
-const getPackageLimits = ({ numberOfEvents, autoRenew }: Membership, figure: string | number): UsageTexts => {
-  const credits = getCreditWord(numberOfEvents)
-  return autoRenew
+const formatUse = (used: number, limit: number) => `${formatNumber(used)}/${formatNumber(limit)}`
+
+const getPackageLimits = ({ autoRenew }: Membership, figure: string, credits: string): UsageTexts =>
+  autoRenew
     ? {
         usages: `${figure} ${credits}`,
         usagesDescription: t('host.membershipCard.autoRefills', { defaultValue: 'Refills once all used up' }),
       }
     : { usages: figure, usagesDescription: credits }
-}
 
 const getSubscriptionLimits = (plan: Membership): UsageTexts => {
   const { combinedUsageLimitEnabled, combinedUsageLimit } = plan
@@ -34,7 +35,7 @@ const getSubscriptionLimits = (plan: Membership): UsageTexts => {
 
   if (combinedUsageLimitEnabled && combinedUsageLimit) {
     return {
-      usages: String(combinedUsageLimit),
+      usages: formatNumber(combinedUsageLimit),
       usagesDescription: t(
         'class or appointment {{credits}} {{-usageLimitRenewalPeriod}}',
         limitOf(combinedUsageLimit),
@@ -55,13 +56,13 @@ const getSubscriptionLimits = (plan: Membership): UsageTexts => {
   }
   if (usageLimitForSessions) {
     return {
-      usages: usageLimitForSessions,
+      usages: formatNumber(usageLimitForSessions),
       usagesDescription: t('class {{credits}} {{-usageLimitRenewalPeriod}}', limitOf(usageLimitForSessions)),
     }
   }
   if (usageLimitForAppointments) {
     return {
-      usages: usageLimitForAppointments,
+      usages: formatNumber(usageLimitForAppointments),
       usagesDescription: t(
         'appointment {{credits}} {{-usageLimitRenewalPeriod}}',
         limitOf(usageLimitForAppointments),
@@ -75,9 +76,19 @@ const getSubscriptionLimits = (plan: Membership): UsageTexts => {
 export const getMembershipUsageLimits = (plan: Membership, currency?: string | null): UsageTexts => {
   switch (plan.type) {
     case MembershipTypes.PACKAGE_EVENTS:
-      return getPackageLimits(plan, plan.numberOfEvents ?? 0)
-    case MembershipTypes.PACKAGE_MONEY:
-      return getPackageLimits(plan, formatCurrencyValue(plan.money ?? 0, currency))
+      return getPackageLimits(
+        plan,
+        formatNumber(plan.numberOfEvents ?? 0),
+        getCreditWord(plan.numberOfEvents),
+      )
+    case MembershipTypes.PACKAGE_MONEY: {
+      const money = plan.money ?? 0
+      return getPackageLimits(
+        plan,
+        formatCurrencyValue(money, currency),
+        t('currency-package-money', { count: money }),
+      )
+    }
     case MembershipTypes.SUBSCRIPTION:
       return getSubscriptionLimits(plan)
     default:
@@ -86,10 +97,15 @@ export const getMembershipUsageLimits = (plan: Membership, currency?: string | n
 }
 
 const getRemainingSubscriptionUsage = (bought: BoughtMembership): UsageTexts => {
-  const { usedSessions, usageLimitForSessions, usedAppointments, usageLimitForAppointments } = bought
+  const { usageLimitForSessions, usageLimitForAppointments } = bought
+  const usedSessions = bought.usedSessions ?? 0
+  const usedAppointments = bought.usedAppointments ?? 0
 
   if (bought.combinedUsageLimit) {
-    return { usages: `${bought.combinedUsage}/${bought.combinedUsageLimit}`, usagesDescription: t('used') }
+    return {
+      usages: formatUse(bought.combinedUsage ?? 0, bought.combinedUsageLimit),
+      usagesDescription: t('used'),
+    }
   }
   if (usageLimitForSessions && usageLimitForAppointments) {
     return {
@@ -107,13 +123,13 @@ const getRemainingSubscriptionUsage = (bought: BoughtMembership): UsageTexts => 
   }
   if (usageLimitForSessions) {
     return {
-      usages: `${usedSessions}/${usageLimitForSessions}`,
+      usages: formatUse(usedSessions, usageLimitForSessions),
       usagesDescription: t('classes used', { count: usageLimitForSessions }),
     }
   }
   if (usageLimitForAppointments) {
     return {
-      usages: `${usedAppointments}/${usageLimitForAppointments}`,
+      usages: formatUse(usedAppointments, usageLimitForAppointments),
       usagesDescription: t('appointments used', { count: usageLimitForAppointments }),
     }
   }
@@ -126,12 +142,14 @@ export const getMemberBoughtMembershipUsageLimits = (
   currency?: string | null,
 ): UsageTexts => {
   switch (bought.type) {
-    case MembershipTypes.PACKAGE_EVENTS:
-      return { usages: roundNumber(bought.classesLeft ?? 0), usagesDescription: t('credits left') }
+    case MembershipTypes.PACKAGE_EVENTS: {
+      const count = roundNumber(bought.classesLeft ?? 0)
+      return { usages: formatNumber(count), usagesDescription: t('credits left', { count }) }
+    }
     case MembershipTypes.PACKAGE_MONEY: {
       const moneyLeft = bought.moneyLeft ?? 0
       return {
-        usages: currency ? formatCurrencyValue(moneyLeft, currency) : roundNumber(moneyLeft),
+        usages: currency ? formatCurrencyValue(moneyLeft, currency) : formatNumber(roundNumber(moneyLeft)),
         usagesDescription: t('credits left'),
       }
     }

@@ -3,10 +3,12 @@ import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
+import { BoughtMembershipSubscriptionSeriesStatus } from '@/api/enumerations/wire'
 import { cancelMembershipRenewal } from '@/api/operations/boughtMemberships'
 import { MembershipStatus } from '@/components/memberships/membershipStatus'
 import { MembershipStatusBadge } from '@/components/memberships/MembershipStatusBadge'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { capitalizeSentence } from '@/i18n/capitalizeSentence'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { Icon } from '@ui/icons/Icon'
@@ -21,18 +23,27 @@ import { useMembershipChange } from '../useMembershipChange'
 import { useSubscriptionText } from '../useSubscriptionText'
 import { FetchedBoughtMembershipCard } from './FetchedBoughtMembershipCard'
 
-const AFTERWARDS = { renewalCancelled: true }
+const AFTERWARDS = {
+  renewalCancelled: true,
+  subscriptionSeriesStatus: BoughtMembershipSubscriptionSeriesStatus.CANCELLED,
+  scheduledRenew: null,
+  scheduledRenewPrice: null,
+}
 
 /** Ends the renewal; the membership runs on until its last day. */
 export function MembershipCancelConfirmation() {
-  const { t } = useTranslation()
+  const { t, i18n } = useTranslation()
   const navigation = useNavigation()
   const { boughtMembershipId, fullReason } = useScreenParams(Screens.BOUGHT_MEMBERSHIP_CANCEL_CONFIRMATION)
   const { data: boughtMembership } = useBoughtMembership({ boughtMembershipId })
-  const { subscriptionTitle: membershipTypeText, membershipType } = useSubscriptionText()
+  const { membershipType } = useSubscriptionText()
   const { send, close, isLoading, isSuccess } = useMembershipChange(
     cancelMembershipRenewal,
-    t('host.boughtMembership.cancel.error.text', { membershipTypeText }),
+    capitalizeSentence(
+      t('host.boughtMembership.cancel.error.text', { membershipTypeText: membershipType }),
+      i18n.language,
+    ),
+    AFTERWARDS,
   )
 
   const cancelRenewal = () =>

@@ -33,6 +33,7 @@ export function MembershipCancelOtherReason() {
         value={customText}
         onChangeText={setCustomText}
         placeholder={t('host.boughtMembership.cancellation.otherReason.placeholder')}
+        nativeInputProps={{ autoFocus: true }}
         nativeAreaProps={{
           minHeight: height / 5,
           maxHeight: (height * 2) / 5,

@@ -4,12 +4,14 @@ import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { transferMembership } from '@/api/operations/boughtMemberships'
+import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { COLORS } from '@ui/theme/colors'
 
 import { useBoughtMembership } from '../../bought/useBoughtMembership'
+import { usePlan } from '../../plan/usePlan'
 import { useMembershipChange } from '../useMembershipChange'
 import { useSubscriptionText } from '../useSubscriptionText'
 import { MembershipTransferComparison } from './MembershipTransferComparison'
@@ -23,6 +25,7 @@ export function MembershipTransferConfirmation() {
     Screens.BOUGHT_MEMBERSHIP_TRANSFER_CONFIRMATION,
   )
   const { data: boughtMembership } = useBoughtMembership({ boughtMembershipId })
+  const { data: newPlan } = usePlan({ membershipId: newMembershipId }, { staleTime: STALE_TIME_15MIN })
   const { subscriptionTitle, membershipType } = useSubscriptionText()
   const { send, close, isLoading, isSuccess } = useMembershipChange(
     transferMembership,
@@ -49,6 +52,8 @@ export function MembershipTransferConfirmation() {
           ? t('host.boughtMembership.transfer.confirmation.doneButton.label')
           : t('host.boughtMembership.transfer.confirmation.transferButton.label')
       }
+      // Nobody agrees to a plan that they don't see.
+      primaryButtonDisabled={isReady && !newPlan}
       primaryButtonOnPressAction={isLoading ? undefined : isSuccess ? close : transfer}
     >
       {isReady ? (
