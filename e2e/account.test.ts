@@ -31,6 +31,8 @@ test('an e-mail address changes with the right code only', async context => {
   const code = page.getByRole('textbox', { name: /5-digit code/ })
   await code.fill('54321')
   await page.getByText('The code you entered is invalid').waitFor()
+  // The record tells that it was changed.
+  server.loseAnswer('PATCH user/email')
   await code.fill('12345')
 
   await page.getByText("Congrats! You've successfully changed your email.").waitFor()
@@ -83,7 +85,7 @@ test('a push topic stays as the member has left it while an earlier answer arriv
 })
 
 test('a host is shown for the children that the member chooses, a new one not among them', async context => {
-  const { page } = await openApp(context)
+  const { page, server } = await openApp(context)
   await openHostTab(page, 'Harbour Yoga', 'Main')
   await press(page, 'Showing children')
   await press(page, 'Add a child')
@@ -91,10 +93,14 @@ test('a host is shown for the children that the member chooses, a new one not am
   await page.getByRole('textbox', { name: 'First name' }).fill('Ada')
   await page.getByRole('textbox', { name: 'Last name' }).fill('Hale')
   await page.getByRole('switch').click()
+  server.loseAnswer('POST children')
+  await press(page, 'Create')
+  await page.getByText('Nothing will be done twice.').waitFor()
   await press(page, 'Create')
 
   await page.getByRole('checkbox', { name: 'Ada Hale', checked: false }).waitFor()
   await page.getByRole('checkbox', { name: 'Theo Hale' }).click()
   await press(page, 'Continue')
   await button(page, 'Mila Hale').waitFor()
+  assert.equal(server.world.people[0]?.children.filter(({ firstName }) => firstName === 'Ada').length, 1)
 })

@@ -9,11 +9,10 @@ import { ACCOUNT } from '../dev/server/world/people'
 import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, giveBirthday, payButton, seeConfirmation } from './support/checkoutSteps'
 import { press } from './support/controls'
-import { closeBrowser, openApp } from './support/openApp'
+import { closeBrowser, openApp, KIM } from './support/openApp'
 
 after(closeBrowser)
 
-const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 const OUT_OF_ORDER = { status: 500, body: { error: 'Out of order' } }
 
 /** Opens a board as Kim, who has a card at every host and agreed to everything. */

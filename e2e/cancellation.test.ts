@@ -12,7 +12,7 @@ test('a late cancellation is announced, and can be tried again after a failure',
   const { page, server } = await openApp(context)
   const soon = later(server.world.now(), 2 * HOUR)
   planClasses(server.world, 0, [{ name: 'Very soon', startsAt: soon, booked: true }])
-  server.answerNext('DELETE session-bookings/*', { status: 500, body: { error: 'Out of order' } })
+  server.answerNext('DELETE session-bookings/*', { status: 400, body: { error: 'Out of order' } })
   await logIn(page)
 
   // A slow double tap: the second one meets the sheet that has begun to rise.
@@ -30,7 +30,7 @@ test('a late cancellation is announced, and can be tried again after a failure',
   await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
 })
 
-test('an appointment is cancelled for a child', async context => {
+test('an appointment is cancelled for a child, and a lost answer is no failure', async context => {
   const { page, server } = await openApp(context)
   const [appointment] = server.world.reservations
   assert.ok(appointment)
@@ -41,10 +41,10 @@ test('an appointment is cancelled for a child', async context => {
   await page.getByRole('button', { name: 'Stillwater Bodywork' }).click()
   await card(page, 'Deep tissue massage').getByRole('button', { name: 'Cancel' }).click()
   await page.getByText('Mila Hale').last().waitFor()
+  server.loseAnswer('DELETE appointment-reservations/*')
   await page.getByRole('button', { name: 'Confirm cancellation' }).click()
-  await page
-    .getByText('Your attendance has been cancelled successfully. You have been fully refunded.')
-    .waitFor()
+  await page.getByText('Your attendance has been cancelled successfully.').waitFor()
+  await card(page, 'Deep tissue massage').waitFor({ state: 'detached' })
 
   assert.deepEqual(appointment.accountIds, [])
   const { query } = server.requests.find(({ method }) => method === 'DELETE') ?? {}

@@ -35,6 +35,8 @@ test('a new card is saved for all hosts of the member', async context => {
   await page.getByText('Please enter valid card information').waitFor()
 
   await enterCard(page, ACCEPTED)
+  // The saved cards tell that it was done.
+  server.loseAnswer('POST add-member-card')
   await press(page, 'Save card')
   await page.getByText('Card saved successfully').waitFor()
   await cards(page).waitFor()

@@ -24,7 +24,7 @@ const openChat = async (page: Page, name: string) => {
 
 test('a refused message comes back into the field and can be sent again', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('POST member-messages', { status: 500, body: { error: 'Out of order' } })
+  server.answerNext('POST member-messages', { status: 400, body: { error: 'Out of order' } })
   await openChat(page, 'Stillwater Bodywork')
 
   await messageField(page).fill('  Much better, thank you!\n')

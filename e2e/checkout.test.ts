@@ -16,11 +16,10 @@ import {
   payButton,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { closeBrowser, openApp } from './support/openApp'
+import { press } from './support/controls'
+import { closeBrowser, openApp, KIM } from './support/openApp'
 
 after(closeBrowser)
-
-const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 
 const chooseCard = (page: Page) => page.getByRole('button', { name: 'Card', exact: true }).click()
 
@@ -78,10 +77,9 @@ test('missing money credits are added in the middle of the checkout, and pay', a
   await page.getByRole('button', { name: 'Add A$8.00 in credits' }).click()
   await page.getByRole('textbox', { name: 'Amount to add' }).fill('8,00')
   server.loseAnswer('POST money-credits/recharge')
-  const add = page.getByRole('button', { name: 'Add A$8.00', exact: true })
-  await add.click()
-  await page.getByText('you never pay twice').waitFor()
-  await add.click()
+  await press(page, 'Add A$8.00')
+  await page.getByText('You won’t be charged twice.').waitFor()
+  await press(page, 'Try again')
   await page.getByText('A$8.00 in credits successfully added!').waitFor()
 
   await page.getByRole('radio', { name: 'Account credits' }).waitFor()

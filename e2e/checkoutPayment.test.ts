@@ -1,15 +1,17 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { LocalServer } from '../dev/server/createServer'
 import { ACCOUNT } from '../dev/server/world/people'
 import {
   acceptDocuments,
   CHECKOUT_VALUES,
+  CLASS_TOTAL,
   findClass,
   followClassLink,
   openClassCheckout,
+  openReadyCheckout,
   payButton,
+  payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
 import { homeTab, press } from './support/controls'
@@ -18,27 +20,7 @@ import { card } from './support/scheduleSteps'
 
 after(closeBrowser)
 
-const TOTAL = '$18.45'
 const QUESTIONS = 21
-
-type Context = Parameters<typeof openApp>[0]
-type Simulation = NonNullable<Parameters<typeof openApp>[1]>['simulation']
-
-/** A class with a saved card, its one question answered: only the press is missing. */
-const openReadyCheckout = async (context: Context, simulation?: Simulation) => {
-  const app = await openApp(context, { values: CHECKOUT_VALUES, simulation })
-  const { page, server } = app
-  acceptDocuments(server)
-  await openClassCheckout(page, server, 'Lunch Express')
-  await page.getByRole('button', { name: 'Card', exact: true }).click()
-  await page.getByText(TOTAL).first().waitFor()
-  await payButton(page).click()
-  await page.getByText('Longer').click()
-  return app
-}
-
-const payCalls = ({ requests }: LocalServer) =>
-  requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))
 
 test('a refused card leaves the checkout as it was, and the second try books', async context => {
   const { page, server } = await openReadyCheckout(context)
@@ -53,26 +35,6 @@ test('a refused card leaves the checkout as it was, and the second try books', a
   assert.equal(server.world.receipts.at(-1)?.total, 18.45)
 })
 
-test('after a lost answer the same press pays once, also over another connection', async context => {
-  const { page, server } = await openReadyCheckout(context)
-  server.loseAnswer('POST sessions/*/pay')
-
-  await payButton(page).click()
-  await page.getByText('Press again: you never pay twice.').waitFor()
-  await page.route(/\/me\?/, route => route.fulfill({ json: { ip_address: '10.0.0.7' } }))
-  const isLocated = page.waitForResponse(/\/me\?/)
-  await page.context().setOffline(true)
-  await page.context().setOffline(false)
-  await isLocated
-  await payButton(page).click()
-  await seeConfirmation(page)
-
-  const keys = payCalls(server).map(({ headers }) => headers['x-idempotence-key'])
-  assert.equal(keys.length, 2)
-  assert.equal(new Set(keys).size, 1)
-  assert.equal(server.world.receipts.length, 1)
-})
-
 test('who gave the last place back gets it again, not a child', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
@@ -81,7 +43,7 @@ test('who gave the last place back gets it again, not a child', async context =>
   const book = async () => {
     await followClassLink(page, server, 'Lunch Express')
     await press(page, 'Card')
-    await page.getByText(TOTAL).first().waitFor()
+    await page.getByText(CLASS_TOTAL).first().waitFor()
     await payButton(page).click()
     await page.getByText('Longer').click()
     await payButton(page).click()
@@ -132,7 +94,7 @@ test('a payment that the member closes on the device buys nothing', async contex
   assert.equal(server.world.receipts.length, 0)
 })
 
-test('a payment that nobody can judge yet counts as made, and says that it may take time', async context => {
+test('a payment that nobody can judge yet ends with the word that it may take time', async context => {
   const { page, server } = await openReadyCheckout(context)
   server.playNextPayment({ answer: 'requires_payment_method', questions: 100, meanwhile: 'incomplete' })
   // One question without an answer is no bad news.
@@ -147,8 +109,9 @@ test('a payment that nobody can judge yet counts as made, and says that it may t
     await page.clock.runFor(1000)
     await answer
   }
-  await page.getByText('Your payment is still processing.').waitFor()
-  await seeConfirmation(page)
+  await page.getByRole('heading', { name: 'Your payment is still processing.' }).waitFor()
+  assert.equal(await page.getByText('You are all set!').count(), 0)
+  assert.equal(await page.getByRole('button', { name: 'Add to calendar' }).count(), 0)
 })
 
 test('a saved card that could not be read is there after another try', async context => {

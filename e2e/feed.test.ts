@@ -63,7 +63,7 @@ test('a comment and a reply to another one are counted in the feed', async conte
   await page.getByText(/^Replying to/).waitFor()
   // The latest reply gives way to all of them.
   await page.getByText('Yes! Count me in.').waitFor()
-  server.answerNext('POST reply', { status: 500, body: { error: 'Out of order' } })
+  server.answerNext('POST reply', { status: 400, body: { error: 'Out of order' } })
   await field.fill('Me, too!')
   await press(page, 'Send')
   await page.getByText('Out of order').waitFor()

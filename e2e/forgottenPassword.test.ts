@@ -18,13 +18,16 @@ const setPassword = async (page: Page, password: string) => {
 
 test('a member asks for the reset e-mail, and for another one', async context => {
   const { page, server } = await openApp(context)
+  const email = page.getByRole('textbox', { name: 'Email' }).last()
   await press(page, 'Log In')
+  await email.fill('nobody@plavern.test')
   await press(page, 'Forgot password?')
+  await form(page).waitFor()
 
-  await page.getByRole('textbox', { name: 'Email' }).last().fill('nobody@plavern.test')
+  // With the address that was typed before.
   await press(page, 'Reset password')
   await page.getByText('There is no account with this email address').waitFor()
-  await page.getByRole('textbox', { name: 'Email' }).last().fill(DEMO_MEMBER.email)
+  await email.fill(DEMO_MEMBER.email)
   await press(page, 'Reset password')
   await page.getByRole('heading', { name: 'Check your inbox' }).waitFor()
 
@@ -38,7 +41,8 @@ test('a member asks for the reset e-mail, and for another one', async context =>
 const address = `email=${encodeURIComponent(DEMO_MEMBER.email)}`
 
 test('the mailed link leads to a new password, and with it into the app', async context => {
-  const { page } = await openApp(context, { path: `/reset-password?${address}&code=12345` })
+  const { page } = await openApp(context, { path: `/reset-password?${address}&code=12345&isSignUp=true` })
+  await page.getByText(DEMO_MEMBER.email).waitFor()
   await setPassword(page, 'short')
   await page.getByText('Password must be at least 8 characters long').waitFor()
   await setPassword(page, 'alllowercase')

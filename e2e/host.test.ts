@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
 import { PLACE } from '../dev/server/world/places'
@@ -64,6 +64,29 @@ test('the home location narrows the schedule until the member chooses others, al
   await button(page, 'Ironline Dumbo + 1').waitFor()
 })
 
+test('a mouse draws a row of tabs along', async context => {
+  const { page } = await openApp(context)
+  await logIn(page)
+  await button(page, 'Harbour Yoga').click()
+  await tab(page, 'Classes').click()
+  const drawLeft = async (target: Locator) => {
+    const box = await target.boundingBox()
+    assert.ok(box)
+    await page.mouse.move(box.x + 20, box.y + 20)
+    await page.mouse.down()
+    await page.mouse.move(box.x - 130, box.y + 20, { steps: 5 })
+    await page.mouse.up()
+  }
+  const isInSight = (target: Locator) =>
+    target.evaluate(element => element.getBoundingClientRect().right <= window.innerWidth)
+
+  assert.equal(await isInSight(tab(page, 'Gift cards')), false)
+  await drawLeft(tab(page, 'Memberships'))
+  assert.ok(await isInSight(tab(page, 'Gift cards')))
+  // Letting go is no press.
+  assert.equal(await tab(page, 'Classes').getAttribute('aria-selected'), 'true')
+})
+
 test('abroad, times are the member’s and money is the host’s', async context => {
   const { page } = await openApp(context, { timezoneId: 'Europe/Athens' })
   await logIn(page)
@@ -71,7 +94,7 @@ test('abroad, times are the member’s and money is the host’s', async context
   // At ten in London.
   await page.getByText('12:00 PM').last().waitFor()
   await button(page, 'Host information').click()
-  await page.getByText('£37.50 credits').waitFor()
+  await page.getByText('£80.00 credits').waitFor()
 })
 
 test('a host keeps the name that the member tapped, also after a look at a booking', async context => {
@@ -124,6 +147,6 @@ test('what a host’s page could not load is no gap and no zero, and can be aske
   failNext('money-credits')
   await button(page, 'Host information').click()
   await button(page, 'Try again').click()
-  await page.getByText('£37.50 credits').waitFor()
+  await page.getByText('£80.00 credits').waitFor()
   await page.getByText('Something went wrong').waitFor({ state: 'detached' })
 })

@@ -17,19 +17,19 @@ test('a new member finds hosts nearby and by name, and follows the ones left in 
   const { page, server } = await openApp(context, { position: BERLIN })
   await signUp(page)
   await host(page, 'Klangwerk Music School').click()
-  await host(page, 'Ironline Fitness').click()
-  await page.getByPlaceholder('Search hosts by name...').fill('harbour')
   await host(page, 'Harbour Yoga').click()
+  await page.getByPlaceholder('Search hosts by name...').fill('ironline')
+  await host(page, 'Ironline Fitness').click()
   await host(page, 'Klangwerk Music School').waitFor({ state: 'detached' })
 
   await press(page, 'Selected hosts')
-  await page.getByRole('button', { name: 'Ironline Fitness' }).click()
+  await page.getByRole('button', { name: 'Harbour Yoga' }).click()
   await press(page, 'Save')
   await press(page, 'Continue')
   await homeTab(page).waitFor()
 
   const { body } = server.requests.find(({ path }) => path.endsWith('/assign')) ?? {}
-  assert.deepEqual(body, { hostIds: [3, 1] })
+  assert.deepEqual(body, { hostIds: [3, 2] })
 })
 
 test('without a position the search works by name; without a host the member is asked first', async context => {
@@ -52,22 +52,30 @@ test('when the hosts cannot be added, the member goes back to the selection or o
   const { page, server } = await openApp(context, { position: BERLIN })
   server.answerNext('POST hosts/assign', { status: 500, body: { error: 'No room left' }, times: 2 })
   await signUp(page)
-  await host(page, 'Ironline Fitness').click()
+  await host(page, 'Harbour Yoga').click()
   await press(page, 'Continue')
   await page.getByText('No room left').waitFor()
   await press(page, 'Back')
 
-  assert.ok(await host(page, 'Ironline Fitness').isChecked())
+  assert.ok(await host(page, 'Harbour Yoga').isChecked())
   await press(page, 'Continue')
   await press(page, 'Do later')
   await homeTab(page).waitFor()
+})
+
+test('a sign-up goes on where the permission cannot be read', async context => {
+  const { page } = await openApp(context)
+  await page.evaluate(() => Object.defineProperty(navigator, 'permissions', { value: undefined }))
+  await signUp(page)
+  await press(page, 'Do later')
+  await page.getByPlaceholder('Search hosts by name...').waitFor()
 })
 
 test('the discovery waits for the member’s record', async context => {
   const { page, server } = await openApp(context, { position: BERLIN })
   server.answerNext('GET user', { delay: 1500 })
   await signUp(page)
-  await host(page, 'Ironline Fitness').waitFor()
+  await host(page, 'Harbour Yoga').waitFor()
 })
 
 for (const phone of ['ios', 'android']) {

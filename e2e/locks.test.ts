@@ -68,7 +68,7 @@ test('a paid door takes one credit even for a double tap, and opens again for no
   const creditsBefore = creditsLeft(server) ?? 0
   await openHostTab(page, 'Ironline Fitness', 'Locks')
   await openLock(page, 'gym floor')
-  await page.getByRole('button', { name: 'Unlock now for 1 credits' }).evaluate((button: HTMLElement) => {
+  await page.getByRole('button', { name: 'Unlock now for 1 credit' }).evaluate((button: HTMLElement) => {
     button.click()
     button.click()
   })
@@ -88,14 +88,14 @@ test('a paid door takes one credit even for a double tap, and opens again for no
   await page.getByRole('button', { name: 'Done' }).click()
   await openLock(page, 'gym floor')
   await page.getByRole('button', { name: 'Unlock again (0:0' }).waitFor()
-  await page.getByRole('button', { name: 'Unlock now for 1 credits' }).waitFor()
+  await page.getByRole('button', { name: 'Unlock now for 1 credit' }).waitFor()
 })
 
 test('an unlock that failed after it was paid is not charged again', async context => {
   const { page, server } = await openApp(context, { position: AT_THE_DOOR })
   await openHostTab(page, 'Ironline Fitness', 'Locks')
   await openLock(page, 'gym floor')
-  await page.getByRole('button', { name: 'Unlock now for 1 credits' }).waitFor()
+  await page.getByRole('button', { name: 'Unlock now for 1 credit' }).waitFor()
 
   findLock(server, 'gym floor').canRetryUntil = new Date(Date.now() + 5 * MINUTE)
   server.answerNext('POST locks/*/unlock', { status: 502, body: { message: 'The lock does not answer' } })

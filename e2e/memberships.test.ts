@@ -40,7 +40,7 @@ test('a renewal is cancelled at the second try, and every list knows it', async 
   await page.getByText('Perhaps a different subscription would be a better fit?').waitFor()
   await press(page, 'Skip')
 
-  server.answerNext('POST cancel-renewal', { status: 500 })
+  server.answerNext('POST cancel-renewal', { status: 400 })
   await press(page, "Yes, I'm sure")
   await page.getByText(/Subscription renewal cancellation failed/).waitFor()
   // What is done shows, though it can't be read again.
@@ -66,6 +66,8 @@ test('a subscription moves to another plan from its next renewal', async context
   await press(page, 'Transfer subscription')
   await press(page, '£95.00 monthly')
   await page.getByText(/starting from/).waitFor()
+  // The record tells that it was done.
+  server.loseAnswer('POST transfer')
   await pressTwice(page, 'Transfer')
   await page.getByText('Success!').waitFor()
   await press(page, 'Done')
@@ -84,6 +86,7 @@ test('a contract is signed by name from the list of all memberships', async cont
   await press(page, /^Contract agreement/)
   assert.ok(await button(page, 'Sign').isDisabled())
   await page.getByPlaceholder('Full Name').fill('  Robin Hale ')
+  server.loseAnswer('POST memberships-contract-agreements')
   await press(page, 'Sign')
   await page.getByText('Contract signed successfully').waitFor()
 

@@ -7,12 +7,10 @@ import { ACCOUNT } from '../dev/server/world/people'
 import { after as later, DAY } from '../dev/server/world/time'
 import { acceptDocuments, CHECKOUT_VALUES, payButton } from './support/checkoutSteps'
 import { button, press } from './support/controls'
-import { closeBrowser, openApp } from './support/openApp'
+import { closeBrowser, openApp, KIM } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)
-
-const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 
 /** Watches until the app has told the server so. */
 const watch = async (page: Page, label: string) => {
@@ -23,6 +21,20 @@ const watch = async (page: Page, label: string) => {
   return { path: new URL(answer.url()).pathname, body: answer.request().postDataJSON() as unknown }
 }
 
+/** Four seconds, a pause, and the fifth one. */
+const hearInStretches = async (page: Page) => {
+  await press(page, 'Play Audio')
+  const player = page.locator('video')
+  await player.evaluate(async (video: HTMLVideoElement) => {
+    while (video.currentTime < 4) await new Promise(resolve => setTimeout(resolve, 100))
+    video.pause()
+    await new Promise(resolve => setTimeout(resolve, 100))
+    await video.play()
+  })
+  await page.waitForResponse(/watched-seconds$/, { timeout: 4000 })
+  await press(page, 'Back')
+}
+
 test('a stream is watched and becomes a favourite on Home', async context => {
   const { page } = await openApp(context)
   await openHostTab(page, 'Harbour Yoga', 'On-demand')
@@ -31,6 +43,11 @@ test('a stream is watched and becomes a favourite on Home', async context => {
   const { path, body } = await watch(page, 'Watch now')
   assert.match(path, /hosts\/1\/collections\/videos\/102\/watched-seconds$/)
   assert.deepEqual(body, { secondsWatched: 5 })
+
+  await press(page, 'Ten-minute mornings')
+  await page.getByText('Breath of fire').click()
+  await page.getByText('Breath of fire: 8 minutes').waitFor()
+  await press(page, 'Back')
 
   await press(page, 'Favorite video')
   await button(page, 'Remove from favorites').waitFor()
@@ -49,8 +66,10 @@ test('a video without access is bought and watched', async context => {
 
   await payButton(page).click()
   await page.getByText('Additional information').waitFor()
+  server.answerNext('GET collections/videos/*', { status: 500, times: 2 })
   await payButton(page).click()
   await press(page, 'Go to video')
+  await press(page, 'Try again')
   await watch(page, 'Watch now')
   assert.equal(server.world.receipts.at(-1)?.total, 4)
 })
@@ -81,14 +100,21 @@ test('the next item of a course opens once the one before it was watched', async
   await audio.waitFor()
   assert.ok(await audio.isDisabled())
 
+  // The report arrives only when the member is back at the course.
+  await page.route(/watched-seconds$/, route => page.waitForTimeout(1500).then(() => route.continue()), {
+    times: 1,
+  })
   await press(page, /^Lines and spaces/)
-  await watch(page, 'Watch now')
+  const reported = page.waitForRequest(/watched-seconds$/)
+  await press(page, 'Watch now')
+  await reported
+  await press(page, 'Back')
   await press(page, 'Back')
   await page.getByRole('button', { name: /^Hear the difference/, disabled: false }).waitFor()
   assert.ok(await pdf.isDisabled())
 
   await audio.click()
-  await watch(page, 'Play Audio')
+  await hearInStretches(page)
   await press(page, 'Read Music in Two Weeks')
   await pdf.click()
   await press(page, 'View PDF')
@@ -99,7 +125,7 @@ test('a quiz is sent again after a failure, and shows which answer was wrong', a
   const { page, server } = await openApp(context)
   const longAgo = later(server.world.now(), -9 * DAY)
   server.world.courseRentals.push({ memberId: ACCOUNT.ROBIN, courseId: 1, rentedAt: longAgo })
-  server.answerNext('POST quizzes/*/submit', { status: 500, body: { error: 'Out of order' } })
+  server.answerNext('POST quizzes/*/submit', { status: 400, body: { error: 'Out of order' } })
   await openHostTab(page, 'Harbour Yoga', 'On-demand')
   await page.getByRole('tab', { name: 'Courses' }).click()
   await page.getByText('Understand Your Breath').click()

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/createServer'
 import { HOST } from '../dev/server/world/hosts'
+import { ACCOUNT } from '../dev/server/world/people'
 import { homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
@@ -165,4 +166,26 @@ test('a prompt that still waits when the session ends is forgotten', async conte
   await page.getByRole('button', { name: 'Sign Up' }).waitFor()
   await page.waitForTimeout(500)
   assert.equal(await page.getByText('Please enter your phone number before proceeding').count(), 0)
+})
+
+test('the card that a prompt asked for is saved where it is missing, also in another region', async context => {
+  const { page, server } = await openApp(context, { values: { WHITELABEL_CONFIG: '{"CORPORATE":{"id":1}}' } })
+  dropCards(server, HOST.HARBOUR_YOGA)
+  await logIn(page)
+  await page.getByText('North America').click()
+  await press(page, 'Next')
+  await press(page, 'Save')
+  await expectPrompt(page, `${MISSING_CARD} Harbour Yoga`)
+
+  await press(page, 'Add card')
+  await page.getByRole('textbox', { name: 'Card number' }).fill('4242 4242 4242 4242')
+  await page.getByRole('textbox', { name: 'Expiry date' }).fill('12/99')
+  await page.getByRole('textbox', { name: 'CVC' }).fill('123')
+  await press(page, 'Save card')
+  await page.getByText('Card saved successfully').waitFor()
+  assert.ok(
+    server.world.cards.some(
+      ({ host, memberId }) => host.id === HOST.HARBOUR_YOGA && memberId === ACCOUNT.ROBIN,
+    ),
+  )
 })

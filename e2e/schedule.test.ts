@@ -29,7 +29,7 @@ test('a day shows how each of its classes stands', async context => {
   const { page, server } = await openApp(context)
   leaveWithoutChildren(server.world)
   planClasses(server.world, 1, [
-    { name: 'Free' },
+    { name: 'Free', teacherIds: [] },
     { name: 'Last place', othersBooked: 9 },
     { name: 'Crowded', ...full, othersWaiting: 2, waitlistCapacity: 5 },
     { name: 'Sold out', ...full, hasWaitlist: false },

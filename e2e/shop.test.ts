@@ -14,12 +14,10 @@ import {
   payButton,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { closeBrowser, openApp } from './support/openApp'
+import { closeBrowser, openApp, KIM } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)
-
-const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
 
 const open = async (context: Parameters<typeof openApp>[0]) => {
   const app = await openApp(context, { values: CHECKOUT_VALUES })
@@ -54,9 +52,9 @@ test('a paid trial with a code: little now, less than usual later', async contex
   await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
   await page.getByText('Float Club').first().click()
   await press(page, /^Buy now/)
-  await page.getByText('Price A$5.00 due now, then A$40.00 every 1 month').waitFor()
+  await page.getByText('Price A$5.00 due now, then A$40.00 every month').waitFor()
   await useCode(page, 'QUARTER')
-  await page.getByText('Price A$3.75 due now, then A$30.00 every 1 month').waitFor()
+  await page.getByText('Price A$3.75 due now, then A$30.00 every month').waitFor()
   await seeDue(page, 'A$3.75')
   await payOnLastPage(page)
   await seeConfirmation(page)
@@ -117,25 +115,6 @@ test('credits bought since the last visit pay for the class', async context => {
 
   await followClassLink(page, server, 'Sound Bath')
   await page.getByText('A$250.00 credits left').waitFor()
-})
-
-test('who leaves after a lost answer, and buys the same again, pays once', async context => {
-  const { page, server } = await open(context)
-  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
-  const buy = async () => {
-    await press(page, 'Buy for A$230.00')
-    await press(page, 'Card')
-    await payOnLastPage(page)
-  }
-  server.loseAnswer('POST pay')
-  await buy()
-  await page.getByText('Press again: you never pay twice.').waitFor()
-  await press(page, 'Back')
-  await press(page, 'Close')
-
-  await buy()
-  await seeConfirmation(page)
-  assert.equal(server.world.receipts.length, 1)
 })
 
 test('a product is refused where it has run out, and bought at another place', async context => {

@@ -16,6 +16,8 @@ test('a member signs in and is still signed in after a reload', async context =>
   await homeTab(page).waitFor()
 })
 
+const FAILED = 'Something went wrong. Please try again later.'
+
 type Refusal = {
   prepare?: (app: OpenedApp) => unknown
   person?: typeof DEMO_MEMBER
@@ -40,12 +42,12 @@ const refusals: Record<string, Refusal> = {
   },
   'a server that fails': {
     prepare: ({ server }) => server.answerNext('POST auth/token', { status: 500, body: 'down' }),
-    message: 'Request failed with status code 500',
+    message: FAILED,
   },
   'a lost connection': {
     // A browser tries again by itself.
     prepare: ({ server }) => server.dropNext('POST auth/token', 5),
-    message: 'Network Error',
+    message: FAILED,
   },
 }
 

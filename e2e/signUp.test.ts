@@ -95,7 +95,7 @@ test('nobody leaves while the account is being created; after a failure "Next" t
   await page.getByText('Your account is being created.').waitFor()
   await page.goBack()
   await page.getByText('Your account is being created.').waitFor()
-  await page.getByText('Something went wrong. Please try again later.').waitFor()
+  await page.getByText('Nothing will be done twice.').waitFor()
   await press(page, 'Next')
   await page.getByText('Your account is created').waitFor()
 })

@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { ACCOUNT } from '../dev/server/world/people'
 import { button, press } from './support/controls'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -17,7 +18,7 @@ test('a workout is logged at the second try, and its scores are changed later', 
   const { page, server } = await openApp(context)
   await openHostTab(page, 'Ironline Fitness', 'Workouts')
   const completedBefore = await page.getByRole('button', { name: /Workouts completed/ }).textContent()
-  await page.getByText('Heavy Monday').click()
+  await page.getByText('Heavy Lifting').click()
   await press(page, 'Start workout')
 
   // The warm-up isn't scored.
@@ -25,16 +26,18 @@ test('a workout is logged at the second try, and its scores are changed later', 
   await press(page, 'Next')
   await type(page, '82.5')
   assert.ok(await button(page, 'Next').last().isDisabled())
-  await button(page, /^10/).last().click()
+  await button(page, /: Nothing entered$/)
+    .last()
+    .click()
   await type(page, '8')
   await press(page, 'Next')
   await press(page, 'Next')
   await press(page, 'Skip scoring')
   await page.getByText('82.5kg / 8pts').waitFor()
 
-  server.answerNext('POST workout-scorings', { status: 500 })
+  server.answerNext('POST workout-scorings', { status: 400, body: { error: 'Closed for today' } })
   await press(page, 'Submit as completed')
-  await page.getByText('Something went wrong. Please try again later.').waitFor()
+  await page.getByText('Closed for today').waitFor()
   await press(page, 'Submit as completed')
 
   await press(page, 'Edit scoring')
@@ -64,5 +67,47 @@ test('a workout is logged at the second try, and its scores are changed later', 
   assert.notEqual(
     await page.getByRole('button', { name: /Workouts completed/ }).textContent(),
     completedBefore,
+  )
+})
+
+test('scores saved on another phone meanwhile are kept, and a double tap sends nothing unseen', async context => {
+  const { page, server } = await openApp(context)
+  await openHostTab(page, 'Ironline Fitness', 'Workouts')
+  await page.getByText('Heavy Lifting').click()
+  await button(page, 'Start workout').waitFor()
+
+  const workout = server.world.workouts.find(({ workoutName }) => workoutName === 'Heavy Lifting')
+  const [, squat, rounds] = workout?.components.map(({ id }) => id) ?? []
+  assert.ok(workout && squat && rounds)
+  server.world.scorings.push({
+    id: server.world.newId(),
+    workoutId: workout.id,
+    memberId: ACCOUNT.ROBIN,
+    createdAt: server.world.now().toISOString(),
+    note: null,
+    workoutScoringComponents: [{ workoutComponentId: squat, primaryValue: '82,5', secondaryValue: '8' }],
+  })
+
+  await press(page, 'Start workout')
+  for (const _ of workout.components) await press(page, 'Next')
+  await press(page, 'Next')
+  await type(page, '3+5')
+  await button(page, 'Next').last().dblclick()
+  await button(page, /^Twelve minutes of rounds.*3\+5/).waitFor()
+  await page.getByRole('textbox').fill('Stronger still')
+  await press(page, 'Submit as completed')
+  await page.getByText('Stronger still').waitFor()
+
+  assert.deepEqual(
+    server.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body),
+    [
+      {
+        note: 'Stronger still',
+        workoutScoringComponents: [
+          { workoutComponentId: squat, primaryValue: '82.5', secondaryValue: '8' },
+          { workoutComponentId: rounds, primaryValue: '3+5' },
+        ],
+      },
+    ],
   )
 })

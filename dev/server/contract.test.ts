@@ -627,7 +627,13 @@ const calls: Record<Operation, () => Promise<unknown>> = {
       }),
     ),
   addMemberCardFromSetupIntent: async () =>
-    member(app.addMemberCardFromSetupIntent({ hostIds: [hostId], setupIntentId: await openSetup() })),
+    member(
+      app.addMemberCardFromSetupIntent({
+        hostIds: [hostId],
+        setupIntentId: await openSetup(),
+        formerCards: undefined,
+      }),
+    ),
   saveCardFromSetupIntent: async () =>
     member(
       app.saveCardFromSetupIntent({ hostId, stripeConnectedAccountId: 11, setupIntentId: await openSetup() }),

@@ -30,6 +30,7 @@ export type ServerOptions = {
  *     server.answerNext('POST pay', { delay: 2000 })    the usual answer, but late
  *     server.dropNext('POST pay')      lost on the way there: nothing is bought
  *     server.loseAnswer('POST pay')    lost on the way back: it is bought, and the app doesn't know
+ *     server.replaceAnswer('POST pay', { status: 504 })    it is bought, and the app hears something else
  *     server.playNextPayment({ answer: 'redirect', outcome: 'voided' })
  *
  * `requests` tells what the app asked, `world` what has become of it. `violations` lists what a right app
@@ -37,7 +38,7 @@ export type ServerOptions = {
  */
 export type LocalServer = Pick<
   Script,
-  'answerNext' | 'dropNext' | 'loseAnswer' | 'requests' | 'violations'
+  'answerNext' | 'dropNext' | 'loseAnswer' | 'replaceAnswer' | 'requests' | 'violations'
 > & {
   url: string
   outsideUrl: string
@@ -106,6 +107,7 @@ export const startServer = async (options: ServerOptions = {}): Promise<LocalSer
     answerNext: script.answerNext,
     dropNext: script.dropNext,
     loseAnswer: script.loseAnswer,
+    replaceAnswer: script.replaceAnswer,
     playNextPayment: payment => {
       world.playedPayments.push(payment)
     },

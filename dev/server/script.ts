@@ -24,6 +24,8 @@ type Step = { call: string; left: number } & (
   | { kind: 'answer'; answer: ScriptedAnswer }
   /** The connection breaks, before the work or after it. */
   | { kind: 'drop' | 'lose-answer' }
+  /** The work is done, but something else comes back. */
+  | { kind: 'replace-answer'; answer: ScriptedAnswer }
 )
 
 export class Script {
@@ -48,6 +50,11 @@ export class Script {
    */
   loseAnswer = (call: string, times = 1) => {
     this.steps.push({ kind: 'lose-answer', call, left: times })
+  }
+
+  /** The work is done, but the app hears this in place of the answer, as from a gateway that has waited too long. */
+  replaceAnswer = (call: string, answer: ScriptedAnswer) => {
+    this.steps.push({ kind: 'replace-answer', call, answer, left: answer.times ?? 1 })
   }
 
   clear = () => {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import type { LocalServer } from '../../dev/server/createServer'
 import { after, HOUR } from '../../dev/server/world/time'
 import { homeTab, press } from './controls'
-import { logIn } from './openApp'
+import { logIn, openApp } from './openApp'
 
 export const CHECKOUT_VALUES = { APP_SCHEME: 'plavern' }
 
@@ -65,3 +65,27 @@ export const openClassCheckout = async (
   await homeTab(page).waitFor()
   await followClassLink(page, server, name)
 }
+
+/** What Lunch Express costs with a card. */
+export const CLASS_TOTAL = '$18.45'
+
+type OpenAppArgs = Parameters<typeof openApp>
+
+/** A class with a saved card, its one question answered: only the press is missing. */
+export const openReadyCheckout = async (
+  context: OpenAppArgs[0],
+  simulation?: NonNullable<OpenAppArgs[1]>['simulation'],
+) => {
+  const app = await openApp(context, { values: CHECKOUT_VALUES, simulation })
+  const { page, server } = app
+  acceptDocuments(server)
+  await openClassCheckout(page, server, 'Lunch Express')
+  await press(page, 'Card')
+  await page.getByText(CLASS_TOTAL).first().waitFor()
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  return app
+}
+
+export const payCalls = ({ requests }: LocalServer) =>
+  requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))

@@ -33,6 +33,9 @@ type AppOptions = {
 // The demo member isn't new here: nothing is left to ask.
 const USUALLY_STORED: Partial<StoredValues> = { AGREEMENTS: { [ACCOUNT.ROBIN]: true } }
 
+/** Has less than the demo member: a member of two hosts, with a card. */
+export const KIM = { email: 'kim@plavern.test', password: 'Welcome1' }
+
 export type OpenedApp = { page: Page; server: LocalServer }
 
 let sharedBrowser: Promise<Browser> | undefined

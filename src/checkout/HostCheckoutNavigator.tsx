@@ -16,6 +16,7 @@ import { ProductVariantSelection } from './screens/choices/ProductVariantSection
 import { SessionTierSelection } from './screens/choices/SessionTiersSection'
 import { GiftCardValueSelection } from './screens/giftCard/GiftCardValueSection'
 import { Checkout } from './screens/page/Checkout'
+import { PurchaseCover } from './screens/page/PurchaseCover'
 import { DynamicPriceSelection } from './screens/price/DynamicPriceSection'
 
 const Stack = createNativeStackNavigator<RootParamList>()
@@ -68,22 +69,24 @@ export function HostCheckoutNavigator() {
   return (
     <CheckoutContextProvider params={params}>
       <SheetHost context={SheetProviderContexts.CHECKOUT_MODAL}>
-        <Stack.Navigator
-          initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
-          screenLayout={screenLayout}
-          screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
-        >
-          <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
-          <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
-          {Object.entries(choices).map(([name, component]) => (
-            <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
-          ))}
-          <Stack.Screen
-            name={Screens.HOST_CHECKOUT_CONFIRMATION}
-            component={Confirmation}
-            options={{ animation: 'none', gestureEnabled: false }}
-          />
-        </Stack.Navigator>
+        <PurchaseCover>
+          <Stack.Navigator
+            initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
+            screenLayout={screenLayout}
+            screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
+          >
+            <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
+            <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
+            {Object.entries(choices).map(([name, component]) => (
+              <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
+            ))}
+            <Stack.Screen
+              name={Screens.HOST_CHECKOUT_CONFIRMATION}
+              component={Confirmation}
+              options={{ animation: 'none', gestureEnabled: false }}
+            />
+          </Stack.Navigator>
+        </PurchaseCover>
       </SheetHost>
     </CheckoutContextProvider>
   )

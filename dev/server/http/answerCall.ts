@@ -73,7 +73,11 @@ export const answerCall = async (
   if (scripted && (scripted.status !== undefined || scripted.body !== undefined)) {
     return { status: 200, body: undefined, ...scripted }
   }
-  const transport = { delay: scripted?.delay, isLost: step?.kind === 'lose-answer' }
+  const transport = {
+    delay: scripted?.delay,
+    isLost: step?.kind === 'lose-answer',
+    ...(step?.kind === 'replace-answer' && step.answer),
+  }
 
   const key = String(request.headers['x-idempotence-key'] ?? '')
   const given = key ? system.givenAnswers.get(key) : undefined

@@ -42,6 +42,7 @@ export const creditRoutes = [
         price: amount,
         paymentMethod,
         stripeConnectedAccountId: host.stripeConnect?.id,
+        isWithoutExtras: true,
       }
       const { status } = pay(world, payment, () => {
         const credit = {

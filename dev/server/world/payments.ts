@@ -40,6 +40,8 @@ export type Payment = Price & {
   paymentMethod?: SentPaymentMethod
   paymentProcessor?: PaymentProcessor
   stripeConnectedAccountId?: number
+  /** Nothing comes on top. */
+  isWithoutExtras?: boolean
 }
 
 /** Money that a host got. */
@@ -79,7 +81,7 @@ export const pay = <Item extends Purchased>(
   checkMeans(world, payment)
   const { hostId, price, paymentMethod, paymentProcessor } = payment
   const hasMeans = paymentMethod !== undefined || paymentProcessor === PaymentProcessor.YAPPY
-  const total = totalOf(world, hostId, payment, paymentMethod?.type)
+  const total = payment.isWithoutExtras ? price : totalOf(world, hostId, payment, paymentMethod?.type)
   const completePaid = () => {
     // Nobody pays for what can't be had.
     const bought = complete()

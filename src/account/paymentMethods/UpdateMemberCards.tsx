@@ -2,9 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { LostAnswer } from '@/api/clients/keyedCall'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { buildConfig } from '@/config/buildConfig'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { payments } from '@/platform/payments/payments'
 import type { EnteredCard } from '@/platform/payments/types'
 import { Box } from '@ui/primitives/Box'
@@ -18,11 +21,13 @@ import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
 /** A tap on "Close" or "Save card" takes the focus from the field before it does its own work. */
 const TAP_MS = 300
 
-/** Saves a new card for every host of the member. */
+/** Saves a new card for every host of the member, and for those that the screen was opened with. */
 export function UpdateMemberCards() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { hostIds } = useMemberHosts()
+  const memberHosts = useMemberHosts()
+  const params = useScreenParams(Screens.UPDATE_MEMBER_CARDS)
+  const hostIds = [...new Set([...memberHosts.hostIds, ...(params?.hostIds ?? [])])]
   const { showToast, showError } = useToast()
   const { addMemberCardToHosts, isPerformingSetupOperation: isSaving } = useCardSetupOperations()
   const [card, setCard] = useState<EnteredCard>()
@@ -43,8 +48,9 @@ export function UpdateMemberCards() {
       showToast({ text: t('Card saved successfully') })
       // Who has closed it in the meantime is somewhere else by now.
       if (navigation.isFocused()) navigation.goBack()
-    } catch {
-      showError(t('Error while saving the card'))
+    } catch (failure) {
+      // The member has been told already that nobody knows.
+      if (!(failure instanceof LostAnswer)) showError(t('Error while saving the card'))
     }
   }
 

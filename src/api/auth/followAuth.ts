@@ -6,6 +6,7 @@ import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { Auth, type AuthEvent } from './Auth'
 import type { AuthContextValue } from './AuthContext'
 import { getAuthData, setAuthData } from './authStorage'
+import { onceMemberIsFree } from './memberHold'
 import { removeCachedMemberData, removeStoredMemberData } from './removeMemberData'
 
 export type AuthState = Pick<
@@ -46,8 +47,10 @@ export const followAuth = (
     if (payload.accessToken) {
       change({ isAuthenticated: true, accessTokenExpiresAt })
     } else {
-      setState(({ isInitialized }) => ({ ...SIGNED_OUT_STATE, isInitialized, isAuthenticated: false }))
-      removeCachedMemberData(queryClient)
+      onceMemberIsFree(() => {
+        setState(({ isInitialized }) => ({ ...SIGNED_OUT_STATE, isInitialized, isAuthenticated: false }))
+        removeCachedMemberData(queryClient)
+      })
     }
     store(payload)
   }

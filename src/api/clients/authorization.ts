@@ -11,8 +11,10 @@ declare module 'axios' {
   }
 }
 
+const toBearer = (token: string | undefined) => `Bearer ${token}`
+
 export const addAuthorizationHeader = (request: InternalAxiosRequestConfig, token: string) => {
-  request.headers?.set('Authorization', `Bearer ${token}`)
+  request.headers?.set('Authorization', toBearer(token))
 }
 
 /** Member requests carry the access token; a refused one is sent once more after a renewal. */
@@ -23,7 +25,10 @@ export const registerAuthInterceptor = (api: AxiosInstance) => {
       errorReporting.captureMessage('Unauthorized request', 'debug')
       throw failure
     }
-    await Auth.getInstance().refreshToken()
+    // Of several refused requests the first one renews the token for all.
+    const auth = Auth.getInstance()
+    const isRenewed = failure.config.headers.get('Authorization') !== toBearer(auth.heldTokens?.accessToken)
+    if (!isRenewed) await auth.refreshToken()
     return api.request({ ...failure.config, isRetry: true })
   })
 

@@ -33,12 +33,15 @@ export const registerResponseInterceptor = (api: AxiosInstance) =>
   })
 
 const READ_TIMEOUT_MS = 30_000
+/** Longer: a change may be carried out all the same, and a payment with it. */
+const CHANGE_TIMEOUT_MS = 75_000
 
-/** A change is not given up on: it may be carried out all the same, and a payment with it. */
-const registerReadTimeout = (api: AxiosInstance) =>
+/** Nobody waits for ever. */
+const registerTimeout = (api: AxiosInstance) =>
   api.interceptors.request.use(request => ({
     ...request,
-    timeout: request.timeout || (request.method?.toLowerCase() === 'get' ? READ_TIMEOUT_MS : 0),
+    timeout:
+      request.timeout || (request.method?.toLowerCase() === 'get' ? READ_TIMEOUT_MS : CHANGE_TIMEOUT_MS),
   }))
 
 export const createApiInstance = (baseURL: string): AxiosInstance => {
@@ -47,7 +50,7 @@ export const createApiInstance = (baseURL: string): AxiosInstance => {
     // Else a browser reads its cookies before each request, for a token that this server never gives.
     withXSRFToken: false,
   })
-  registerReadTimeout(api)
+  registerTimeout(api)
   registerResponseInterceptor(api)
   return api
 }

@@ -3,6 +3,7 @@ import { type AxiosAdapter, isCancel } from 'axios'
 
 import { Auth, type AuthEvent } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
+import { unlockHostKisiLock } from '@/api/operations/locks'
 import { connectTo } from '@/api/testing/ServerConnection'
 import { browserReports } from '@/platform/error-reporting/browserReports'
 
@@ -60,6 +61,16 @@ it('renews an expired token once, however many requests wait for it', async () =
   expect(tokensSent).not.toContain(`Bearer ${accessToken}`)
 })
 
+it('renews a refused token once, however late the refusals come', async () => {
+  await signIn()
+  server.answerNext('GET user', { status: 401 })
+  server.answerNext('GET user', { status: 401, delay: 300 })
+
+  await Promise.all([getUser(), getUser()])
+
+  expect(renewals()).toHaveLength(1)
+})
+
 it('uses a token with more than 30 seconds left as it is', async () => {
   await signIn({ tokensLive: 32 })
   await getUser()
@@ -70,6 +81,7 @@ it.each([
   ['the server refuses the grant', { status: 400, body: { error: 'invalid_grant' } }, false],
   ['the server fails', { status: 500, body: { error: 'invalid_grant' } }, true],
   ['the server refuses for another reason', { status: 400, body: { error: 'invalid_client' } }, true],
+  ['a page comes in place of tokens', { status: 200, body: '<p>We are back soon</p>' }, true],
 ])('when %s during a renewal', async (_, answer, staysSignedIn) => {
   await signIn()
   server.answerNext('POST auth/token', answer)
@@ -80,16 +92,22 @@ it.each([
   expect(events).toEqual(staysSignedIn ? [] : [{ type: 'AUTH_UPDATED', payload: {} }])
 })
 
-it('survives a connection that breaks during the renewal', async () => {
+it('survives answers that get lost during the renewal', async () => {
   await signIn()
-  server.dropNext('POST auth/token')
+  server.loseAnswer('POST auth/token', 4)
   // Phones and browsers have one code for every lost connection.
   const useAppCode = api.basicAuthApi.interceptors.response.use(undefined, failure => {
     throw Object.assign(failure, { code: 'ERR_NETWORK' })
   })
   await auth().refreshToken()
+  expect(events).toEqual([])
+  await auth().refreshToken()
   api.basicAuthApi.interceptors.response.eject(useAppCode)
+
   expect(events).toHaveLength(1)
+  // The server gives new tokens for a refresh token only once.
+  const keys = renewals().map(({ headers }) => headers['x-idempotence-key'])
+  expect(keys).toEqual(Array(5).fill(keys[0]))
 })
 
 it('drops a renewal that is answered after the member signed out', async () => {
@@ -119,6 +137,27 @@ it('gives up a renewal that gets no answer within 30 seconds', async () => {
   expect(auth().heldTokens).toBeDefined()
 })
 
+it('gives up a door after ten seconds, and never opens it later', async () => {
+  const user = await signIn({ tokensLive: 29 })
+  server.answerNext('POST auth/token', { delay: 300 })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+
+  const unlock = unlockHostKisiLock({
+    hostId: 1,
+    lockId: 1,
+    location: { latitude: 0, longitude: 0 },
+    isRetry: false,
+  })({ api: api.authenticatedApi, user })
+  jest.advanceTimersByTime(10_000)
+  jest.useRealTimers()
+  await expect(unlock).rejects.toThrow()
+  expect(renewals()).toHaveLength(0)
+
+  await getUser()
+  expect(renewals()).toHaveLength(1)
+  expect(sent('/unlock')).toEqual([])
+})
+
 it('sends a refused POST once more, with the new token and a new idempotence key', async () => {
   const { memberId } = await signIn()
   server.answerNext('POST hosts/assign', { status: 401 })
@@ -140,7 +179,7 @@ it('hands on a second refusal instead of asking for ever', async () => {
   expect(sent('/user')).toHaveLength(2)
 })
 
-it('gives up an unanswered read after 30 seconds, a change never', async () => {
+it('gives up an unanswered read after 30 seconds, a change after 75', async () => {
   const patience: unknown[] = []
   const { bareApi } = api
   const adapter: AxiosAdapter = async config => {
@@ -152,7 +191,7 @@ it('gives up an unanswered read after 30 seconds, a change never', async () => {
 
   expect(patience).toEqual([
     ['get', 30_000],
-    ['post', 0],
+    ['post', 75_000],
   ])
 })
 

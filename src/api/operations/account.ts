@@ -1,5 +1,6 @@
 import type { AxiosInstance } from 'axios'
 
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { apiPath, memberPath, publicPath } from '@/api/core/apiPath'
 import {
   API_ADDRESSES,
@@ -37,7 +38,7 @@ export type DeviceTokenRegistration = {
 
 export type SmsContact = { hostId: number; number?: string | null }
 
-export type FaqEntry = { question: string; answer: { answer: string } }
+export type FaqEntry = { question: string; answer?: { answer?: string | null } | null }
 
 type SignUpArgs = {
   userInfo: { email: string; firstName: string; lastName: string; phoneNumber: string }
@@ -45,18 +46,21 @@ type SignUpArgs = {
   hostIds?: number[]
 }
 
-export const signUpUser =
-  (bareApi: AxiosInstance) =>
+const signUp = onlyOnce(
   ({ userInfo: { email, firstName, lastName, phoneNumber }, password, hostIds }: SignUpArgs) =>
-    // This address ends with a slash.
-    bareApi.post<SignUpAnswer>(`${publicPath(API_SIGN_UP)}/`, {
-      email,
-      firstName,
-      lastName,
-      password,
-      phoneNumber,
-      ...(hostIds?.length && { hostIds }),
-    })
+    ({ api }: { api: AxiosInstance }) =>
+      // This address ends with a slash.
+      api.post<SignUpAnswer>(`${publicPath(API_SIGN_UP)}/`, {
+        email,
+        firstName,
+        lastName,
+        password,
+        phoneNumber,
+        ...(hostIds?.length && { hostIds }),
+      }),
+)
+
+export const signUpUser = (api: AxiosInstance) => (account: SignUpArgs) => signUp(account)({ api })
 
 /** The server mails a code of five digits. */
 export const sendVerificationEmail =
@@ -91,10 +95,15 @@ export const updateUserPhone = ({ phoneNumber }: { phoneNumber: string }) =>
     await api.patch(apiPath(API_USER, 'phone'), { phoneNumber, memberId: user.memberId })
   })
 
-export const updateUserEmail = ({ email }: { email: string }) =>
-  authenticatedRequest(async ({ api, user }) => {
-    await api.patch(apiPath(API_USER, 'email'), { email, memberId: user.memberId })
-  })
+export const updateUserEmail = onlyOnce(
+  ({ email }: { email: string }) =>
+    authenticatedRequest(async ({ api, user }) => {
+      await api.patch(apiPath(API_USER, 'email'), { email, memberId: user.memberId })
+    }),
+  ({ email }) =>
+    async ({ api }) =>
+      (await getUser(api)()).email === email,
+)
 
 /** Takes the picture as base64 text. */
 export const updateUserPhoto = (picture: string) =>

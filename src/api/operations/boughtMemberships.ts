@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_BOUGHT_MEMBERSHIPS } from '@/api/core/pathSegments'
@@ -99,14 +100,21 @@ type TransferArgs = {
   targetMembershipId: number
 }
 
-export const transferMembership = ({ boughtMembershipId, ...request }: TransferArgs) =>
-  authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.post<unknown>(
-      memberPath(user, API_BOUGHT_MEMBERSHIPS, boughtMembershipId, 'transfer'),
-      request,
-    )
-    return data
-  })
+export const transferMembership = onlyOnce(
+  ({ boughtMembershipId, ...request }: TransferArgs) =>
+    authenticatedRequest(async ({ api, user }) => {
+      const { data } = await api.post<unknown>(
+        memberPath(user, API_BOUGHT_MEMBERSHIPS, boughtMembershipId, 'transfer'),
+        request,
+      )
+      return data
+    }),
+  ({ boughtMembershipId, targetMembershipId }) =>
+    async connection => {
+      const bought = await getMemberBoughtMembership({ boughtMembershipId })(connection)
+      return bought.scheduledRenewMembershipId === targetMembershipId
+    },
+)
 
 type CancelRenewalArgs = {
   boughtMembershipId: number
@@ -115,14 +123,19 @@ type CancelRenewalArgs = {
   reason?: string
 }
 
-export const cancelMembershipRenewal = ({ boughtMembershipId, ...request }: CancelRenewalArgs) =>
-  authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.post<unknown>(
-      memberPath(user, API_BOUGHT_MEMBERSHIPS, boughtMembershipId, 'cancel-renewal'),
-      request,
-    )
-    return data
-  })
+export const cancelMembershipRenewal = onlyOnce(
+  ({ boughtMembershipId, ...request }: CancelRenewalArgs) =>
+    authenticatedRequest(async ({ api, user }) => {
+      const { data } = await api.post<unknown>(
+        memberPath(user, API_BOUGHT_MEMBERSHIPS, boughtMembershipId, 'cancel-renewal'),
+        request,
+      )
+      return data
+    }),
+  ({ boughtMembershipId }) =>
+    async connection =>
+      (await getMemberBoughtMembership({ boughtMembershipId })(connection)).renewalCancelled,
+)
 
 type SeriesCompatibilityArgs = {
   boughtMembershipId: number

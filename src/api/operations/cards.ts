@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import { API_MEMBER_CARDS, API_SETUP_INTENTS, API_STRIPE } from '@/api/core/pathSegments'
 import { authenticatedRequest } from '@/api/core/request'
@@ -51,15 +52,27 @@ export const createSetupIntentForExistingCard = ({
     return data
   })
 
-type AddCardArgs = { hostIds: number[]; setupIntentId: string }
+type AddCardArgs = {
+  hostIds: number[]
+  setupIntentId: string
+  /** The cards saved before, where they could be read. */
+  formerCards: MemberCard[] | undefined
+}
 
-export const addMemberCardFromSetupIntent = ({ hostIds, setupIntentId }: AddCardArgs) =>
-  authenticatedRequest(({ api, user }) =>
-    api.post<unknown>(memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'add-member-card'), {
-      hostIds,
-      setupIntentId,
-    }),
-  )
+export const addMemberCardFromSetupIntent = onlyOnce(
+  ({ hostIds, setupIntentId }: AddCardArgs) =>
+    authenticatedRequest(({ api, user }) =>
+      api.post<unknown>(memberPath(user, API_STRIPE, API_SETUP_INTENTS, 'add-member-card'), {
+        hostIds,
+        setupIntentId,
+      }),
+    ),
+  ({ hostIds, formerCards }) =>
+    async connection => {
+      const cards = formerCards ? await getMemberCards({ hostIds })(connection) : []
+      return cards.some(card => formerCards?.every(({ id }) => id !== card.id))
+    },
+)
 
 type SaveCardArgs = { hostId: number; stripeConnectedAccountId?: number; setupIntentId: string }
 

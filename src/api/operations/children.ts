@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import { API_CHILDREN, API_PARENT_REQUESTS, API_SESSION_BOOKINGS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
@@ -10,17 +11,19 @@ export const getMemberChildren = () =>
     return data
   })
 
-export const createMemberChild = (request: ChildAccountRequest) =>
+export const createMemberChild = onlyOnce((request: ChildAccountRequest) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.post<unknown>(memberPath(user, API_CHILDREN), request)
     return data
-  })
+  }),
+)
 
-export const createChildParentRequest = ({ email }: { email: string }) =>
+export const createChildParentRequest = onlyOnce(({ email }: { email: string }) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.post<unknown>(memberPath(user, API_CHILDREN, API_PARENT_REQUESTS), { email })
     return data
-  })
+  }),
+)
 
 type ChildBookingsQuery = { type?: BookingType }
 

@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberHostPath, memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_AUDIOS, API_COURSES, API_PDFS, API_QUIZZES, API_VIDEOS } from '@/api/core/pathSegments'
@@ -30,7 +31,10 @@ export const getHostCourses = ({ hostId, ...query }: { hostId: number; pageSize?
 export const getHostCourse = ({ hostId, courseId }: CourseArgs) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Course>(memberHostPath(user, hostId, API_COURSES, courseId))
-    return withLists(data, 'chapters', 'videos', 'audios', 'pdfs', 'quizzes')
+    return {
+      ...withLists(data, 'chapters', 'videos', 'audios', 'pdfs'),
+      quizzes: (data.quizzes ?? []).map(quiz => withLists(quiz, 'questions')),
+    }
   })
 
 export const getHostCoursesExist = ({ hostId }: { hostId: number }) =>
@@ -47,14 +51,16 @@ export const getCourseAuth = ({ hostId, courseId }: CourseArgs) =>
 
 export const getCourseViews = ({ hostId, courseId }: CourseArgs) =>
   authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.get<CourseView[]>(memberHostPath(user, hostId, API_COURSES, courseId, 'views'))
-    return data
+    const { data } = await api.get<CourseView[] | null>(
+      memberHostPath(user, hostId, API_COURSES, courseId, 'views'),
+    )
+    return data ?? []
   })
 
 export const getCourseRentals = () =>
   authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.get<CourseRental[]>(memberPath(user, API_COURSES, 'rentals'))
-    return data
+    const { data } = await api.get<CourseRental[] | null>(memberPath(user, API_COURSES, 'rentals'))
+    return data ?? []
   })
 
 export const payCourse = ({ hostId, courseId, ...request }: CourseArgs & CoursePayRequest) =>
@@ -120,10 +126,12 @@ type QuizArgs = { hostId: number; quizId: number }
 export const getQuiz = ({ hostId, quizId }: QuizArgs) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<CourseQuiz>(memberHostPath(user, hostId, API_COURSES, API_QUIZZES, quizId))
-    return data
+    return { ...data, questions: (data.questions ?? []).map(question => withLists(question, 'options')) }
   })
 
-export const submitQuizAnswers = ({ hostId, quizId, answers }: QuizArgs & { answers: QuizAnswer[] }) =>
-  authenticatedRequest(async ({ api, user }) => {
-    await api.post(memberHostPath(user, hostId, API_COURSES, API_QUIZZES, quizId, 'submit'), { answers })
-  })
+export const submitQuizAnswers = onlyOnce(
+  ({ hostId, quizId, answers }: QuizArgs & { answers: QuizAnswer[] }) =>
+    authenticatedRequest(async ({ api, user }) => {
+      await api.post(memberHostPath(user, hostId, API_COURSES, API_QUIZZES, quizId, 'submit'), { answers })
+    }),
+)

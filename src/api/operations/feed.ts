@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import type { CursorPagedResponse } from '@/api/core/paging'
 import { API_FEED, API_POLLS, API_POST } from '@/api/core/pathSegments'
@@ -65,24 +66,26 @@ export const getPostCommentReplies = ({
     return data
   })
 
-export const commentPost = ({ postId, comment }: { postId: number; comment: string }) =>
+export const commentPost = onlyOnce(({ postId, comment }: { postId: number; comment: string }) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.post<unknown>(memberPath(user, API_FEED, API_POST, postId, 'comment'), {
       body: comment,
     })
     return data
-  })
+  }),
+)
 
 type ReplyArgs = { postId: number; commentId: number; reply: string }
 
-export const replyComment = ({ postId, commentId, reply }: ReplyArgs) =>
+export const replyComment = onlyOnce(({ postId, commentId, reply }: ReplyArgs) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.post<unknown>(
       memberPath(user, API_FEED, API_POST, postId, 'comment', commentId, 'reply'),
       { body: reply },
     )
     return data
-  })
+  }),
+)
 
 /** Takes the place of an earlier answer to the same question. */
 export const putPollAnswer = (answer: { questionId: number; optionId: number }) =>

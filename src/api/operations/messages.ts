@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberHostPath } from '@/api/core/apiPath'
 import type { CursorPagedResponse } from '@/api/core/paging'
 import { API_MEMBER_MESSAGES } from '@/api/core/pathSegments'
@@ -17,10 +18,11 @@ export const getMessagesWithHost = ({ hostId, sort, pageSize }: MessagesWithHost
     return data
   })
 
-export const postSendMessage = ({ hostId, message }: { hostId: number; message: string }) =>
+export const postSendMessage = onlyOnce(({ hostId, message }: { hostId: number; message: string }) =>
   authenticatedRequest(async ({ api, user }) => {
     await api.post(memberHostPath(user, hostId, API_MEMBER_MESSAGES), { message })
-  })
+  }),
+)
 
 export const postMarkMessagesRead = ({ hostId }: { hostId: number }) =>
   authenticatedRequest(async ({ api, user }) => {

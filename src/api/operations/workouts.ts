@@ -1,3 +1,4 @@
+import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberHostPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_WORKOUT_COMPONENTS, API_WORKOUT_SCORINGS, API_WORKOUTS } from '@/api/core/pathSegments'
@@ -67,13 +68,12 @@ export const getWorkoutScoringsCount = (hostId: number) =>
 
 type ScoringRequest = { note?: string; workoutScoringComponents: WorkoutScoringComponent[] }
 
-export const saveWorkoutScoring = ({
-  hostId,
-  ...request
-}: { hostId: number; workoutId: number } & ScoringRequest) =>
-  authenticatedRequest(({ api, user }) =>
-    api.post<unknown>(memberHostPath(user, hostId, API_WORKOUT_SCORINGS), request),
-  )
+export const saveWorkoutScoring = onlyOnce(
+  ({ hostId, ...request }: { hostId: number; workoutId: number } & ScoringRequest) =>
+    authenticatedRequest(({ api, user }) =>
+      api.post<unknown>(memberHostPath(user, hostId, API_WORKOUT_SCORINGS), request),
+    ),
+)
 
 export const updateWorkoutScoring = ({
   hostId,
@@ -124,7 +124,7 @@ export const getWorkoutComponentScoringsChart = ({
       memberHostPath(user, hostId, API_WORKOUT_COMPONENTS, workoutComponentItemId, 'chart'),
       { params: query },
     )
-    return data
+    return withLists(data, 'items')
   })
 
 /** Takes the workout's component, unlike the scores, which belong to the exercise behind it. */

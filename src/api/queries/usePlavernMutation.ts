@@ -3,6 +3,7 @@ import { useToast } from '@ui/toast/toastContext'
 import { isCancel } from 'axios'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { LostAnswer } from '@/api/clients/keyedCall'
 import type { Fetcher } from '@/api/core/request'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
@@ -15,7 +16,7 @@ export type PlavernMutationOptions<Result, Variables, Prepared> = Omit<
 
 /**
  * Changes something on the server for the signed-in member, who is told when it failed, also when no answer came.
- * An `onError` takes the place of that toast.
+ * An `onError` takes the place of that toast, but only for a refusal: nobody else decides what a lost answer means.
  */
 export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>(
   operation: (variables: Variables) => Fetcher<Result>,
@@ -27,11 +28,13 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
   const getFailureText = useFailureText()
 
   const mutation = useMutation({
-    // A cancelled one was never sent: the member has signed out.
-    onError: failure => {
+    ...options,
+    onError: (failure, ...details) => {
+      if ('onError' in options && !(failure instanceof LostAnswer))
+        return options.onError?.(failure, ...details)
+      // A cancelled one was never sent: the member has signed out.
       if (!isCancel(failure)) showError(getFailureText(failure))
     },
-    ...options,
     mutationFn: (variables: Variables) => {
       // A new attempt: what the last one said is out of date.
       hideError()

@@ -29,7 +29,7 @@ export type PaymentTransactionStatus = {
   status: PaymentStatus
   /** How many of the bought items exist so far. */
   purchasedItemsCount: number
-  items: { id: number }[]
+  items?: { id: number }[] | null
 }
 
 export type PaymentPlanEntry = {

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { onceMemberIsFree } from '@/api/auth/memberHold'
 import { navigationRef } from '@/navigation/navigationRef'
 import { links } from '@/platform/links/links'
 
@@ -13,4 +14,5 @@ const openLink = (link: string) => {
     navigationRef.dispatch(CommonActions.navigate(route.name, route.params))
 }
 
-export const useLinksWhileRunning = () => useEffect(() => links.subscribe(openLink), [])
+export const useLinksWhileRunning = () =>
+  useEffect(() => links.subscribe(link => onceMemberIsFree(() => openLink(link))), [])

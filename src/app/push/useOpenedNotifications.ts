@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { onceMemberIsFree } from '@/api/auth/memberHold'
 import { EntityType } from '@/api/enumerations/entities'
 import { MobileV3SettingsPushNotificationsTopicDtoTopic as Topic } from '@/api/enumerations/generated'
 import { postSendMessage } from '@/api/operations/messages'
@@ -9,6 +10,7 @@ import { QUERY_MEMBER_HOST_MESSAGES, QUERY_MEMBER_MESSAGES } from '@/api/queries
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { getCheckoutNavigationState } from '@/app/links/checkoutLink'
+import { chatOf, giveBack } from '@/components/messages/messageDrafts'
 import { navigationRef } from '@/navigation/navigationRef'
 import { Screens } from '@/navigation/screens'
 import { Sheets } from '@/navigation/sheets'
@@ -25,7 +27,7 @@ export const useOpenedNotifications = () => {
   const { t } = useTranslation()
   const { memberId } = useAuth().user
   const invalidateQueries = useInvalidateQueries()
-  const { mutate: sendMessage } = usePlavernMutation(postSendMessage, {
+  const { mutateAsync: sendMessage } = usePlavernMutation(postSendMessage, {
     onSuccess: (_, { hostId }) =>
       invalidateQueries([QUERY_MEMBER_MESSAGES, memberId], [QUERY_MEMBER_HOST_MESSAGES, memberId, hostId]),
   })
@@ -38,6 +40,11 @@ export const useOpenedNotifications = () => {
       .catch(errorReporting.captureException)
   }, [title, placeholder])
 
+  const channel = t('Notifications')
+  useEffect(() => {
+    pushNotifications.nameChannel(channel).catch(errorReporting.captureException)
+  }, [channel])
+
   useEffect(
     () =>
       pushNotifications.showInForeground(payload =>
@@ -46,6 +53,13 @@ export const useOpenedNotifications = () => {
     [],
   )
 
+  const answer = (hostId: number, message: string) => {
+    sendMessage({ hostId, message }).catch(() => {
+      giveBack(chatOf(memberId, hostId), { text: message })
+      onceMemberIsFree(() => navigationRef.navigate(Screens.INBOX_CHAT, { hostId }))
+    })
+  }
+
   const handle = useEffectEvent((opened: OpenedNotification) => {
     const reportedFields = toReportedFields(opened.payload)
     addPushBreadcrumb('Notification opened', { data: reportedFields })
@@ -53,25 +67,30 @@ export const useOpenedNotifications = () => {
     const wish = readOpenedNotification(opened)
     switch (wish.kind) {
       case 'read-chat':
-        return navigationRef.navigate(Screens.INBOX_CHAT, { hostId: wish.hostId })
+        return onceMemberIsFree(() => navigationRef.navigate(Screens.INBOX_CHAT, { hostId: wish.hostId }))
       case 'reply':
-        return sendMessage({ hostId: wish.hostId, message: wish.message })
+        return answer(wish.hostId, wish.message)
       case 'review': {
         const { sessionBookingId, appointmentReservationId } = wish
-        return void showSheetInTurn(Sheets.ADD_EDIT_REVIEW, {
-          payload: { sessionBookingId, appointmentReservationId },
-        })
+        return onceMemberIsFree(
+          () =>
+            void showSheetInTurn(Sheets.ADD_EDIT_REVIEW, {
+              payload: { sessionBookingId, appointmentReservationId },
+            }),
+        )
       }
       case 'take-offer':
         // Phones are handed on: the offer may be for the one who was signed in before.
         if (wish.memberId !== memberId) return
-        return navigationRef.reset(
-          getCheckoutNavigationState({
-            entityType: EntityType.SESSION,
-            entityId: wish.sessionId,
-            hostId: wish.hostId,
-            spotfillerAttemptId: wish.spotfillerAttemptId,
-          }),
+        return onceMemberIsFree(() =>
+          navigationRef.reset(
+            getCheckoutNavigationState({
+              entityType: EntityType.SESSION,
+              entityId: wish.sessionId,
+              hostId: wish.hostId,
+              spotfillerAttemptId: wish.spotfillerAttemptId,
+            }),
+          ),
         )
       case 'unreadable':
         return errorReporting.captureException(

@@ -22,7 +22,7 @@ export const translateAppointmentCancelationMessage = (
     case CancellationMessageCode.CANCELED_CLOSE_TO_EVENT: {
       const message = t(
         'Your attendance has been cancelled successfully. You are cancelling too close to the event (less than {{policyHours}} hours), so nothing will be refunded back to your account.',
-        { policyHours: messageSettings?.policyHours },
+        { policyHours: messageSettings?.policyHours, count: messageSettings?.policyHours },
       )
       return messageSettings?.isLateCancellation
         ? `${message} ${t('The cancellation will be marked as a late cancel.')}`

@@ -1,15 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-import { readErrorBody } from '@/api/core/errors'
-import type { Fetcher } from '@/api/core/request'
-import {
-  deleteAppointmentReservation,
-  deleteAppointmentWaitlistReservation,
-} from '@/api/operations/appointments'
-import {
-  cancelMemberSessionBooking,
-  cancelMemberSessionBookingsWaitlist,
-} from '@/api/operations/sessionBookings'
+import { CancellationMessageCode } from '@/api/enumerations/wire'
 import {
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
   QUERY_HOST_SESSIONS,
@@ -27,34 +18,15 @@ import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import type { AppointmentCancellationResult } from '@/api/records/appointments'
 import { useToast } from '@ui/toast/toastContext'
 
-import type { BookingCancellationPayload } from './cancellableMember'
 import { translateAppointmentCancelationMessage } from './translateAppointmentCancelationMessage'
+import { withdraw, type WithdrawnFrom } from './withdraw'
 import type { Withdrawal } from './withdrawals'
 
-/** Only an appointment's answer says anything: the host's rules may keep the booking. */
-const withdraw =
-  ({ kind, id, member }: Withdrawal): Fetcher<AppointmentCancellationResult | undefined> =>
-  async connection => {
-    const isOwn = member.id === connection.user.memberId
-    switch (kind) {
-      case 'session-waitlist':
-        await cancelMemberSessionBookingsWaitlist(id)(connection)
-        return undefined
-      case 'session-booking':
-        await cancelMemberSessionBooking({ sessionBookingId: id, deleteForMemberId: member.id })(connection)
-        return undefined
-      case 'appointment':
-        return deleteAppointmentReservation({
-          appointmentReservationId: id,
-          deleteForMemberId: isOwn ? undefined : member.id,
-        })(connection)
-      case 'appointment-waitlist':
-        await deleteAppointmentWaitlistReservation({ appointmentWaitlistReservationId: id })(connection)
-        return undefined
-    }
-  }
-
-type WithdrawnFrom = Pick<BookingCancellationPayload, 'hostId' | 'sessionId'>
+const FOUND_CANCELLED = {
+  isCancelled: true,
+  messageCode: CancellationMessageCode.CANCELED,
+  messageSettings: undefined,
+}
 
 /** Withdraws a booking or a waitlist place and makes stale what shows it. */
 export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
@@ -70,8 +42,9 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
         }),
       })
     }
-    if (!result) return
-    const { isCancelled, messageCode, messageSettings } = result
+    if (kind !== 'appointment') return
+    // Without an answer it was found cancelled.
+    const { isCancelled, messageCode, messageSettings } = result ?? FOUND_CANCELLED
     if (isCancelled) showToast({ text: translateAppointmentCancelationMessage(messageCode, messageSettings) })
     else {
       const reason = translateAppointmentCancelationMessage(messageCode)
@@ -79,12 +52,11 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
     }
   }
 
-  return useSingleMutation(withdraw, {
+  return useSingleMutation((withdrawal: Withdrawal) => withdraw({ withdrawal, hostId, sessionId }), {
     onSuccess: (result, withdrawal) => tellResult(withdrawal, result),
-    onSettled: (_, failure) => {
-      // Refused, everything is as before. Without an answer it may have been done.
-      if (readErrorBody(failure)) return
-      // Not the appointment itself: its page is about to close, and it may be gone.
+    // Refused or not, the records know best. Not the appointment itself: its page is about to close, and it may be
+    // gone.
+    onSettled: () =>
       void invalidateQueries(
         [QUERY_HOST_SESSIONS, hostId],
         ...(sessionId
@@ -101,7 +73,6 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
         // They may have got their credits back.
         QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
         QUERY_MEMBER_BOUGHT_MEMBERSHIP,
-      )
-    },
+      ),
   })
 }

@@ -1,11 +1,13 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react'
 
+import { useHostContext } from '@/host/context/HostContext'
 import { payments } from '@/platform/payments/payments'
 
 import type { HostCheckoutParams } from './checkoutParams'
 import type { CheckoutContextValue } from './checkoutValue'
-import { usePayCart } from './purchase/usePayCart'
+import { getThingId } from './kinds/entityIds'
+import { usePurchase } from './purchase/usePurchase'
 import { useCheckoutDecisions } from './sections/useCheckoutDecisions'
 import { type CheckoutStore, CheckoutStoreContext } from './useCheckout'
 import { useCheckoutState } from './useCheckoutState'
@@ -28,38 +30,19 @@ const createStore = (firstValue: CheckoutContextValue) => {
   return { store, publish }
 }
 
-/** The fields that report what was typed only after a pause. */
-const createLateInputs = () => {
-  const flushes = new Set<() => void>()
-  return {
-    register: (flush: () => void) => {
-      flushes.add(flush)
-      return () => void flushes.delete(flush)
-    },
-    flushAll: () => flushes.forEach(flush => flush()),
-  }
-}
-
 type CheckoutContextProviderProps = PropsWithChildren<{ params: HostCheckoutParams }>
 
 /** Holds one checkout, from its opening until the member leaves it. Its screens hear only of what they read. */
 export function CheckoutContextProvider({ params, children }: CheckoutContextProviderProps) {
-  const [isPaymentPending, setIsPaymentPending] = useState(false)
-  const [lateInputs] = useState(createLateInputs)
-  const state = useCheckoutState(params, isPaymentPending)
+  const { hostId } = useHostContext()
+  const state = useCheckoutState(params)
   const decisions = useCheckoutDecisions(state)
-  const payCart = usePayCart({
-    state: { ...state, ...decisions },
-    setIsPaymentPending,
-    flushLateInputs: lateInputs.flushAll,
-  })
-  const value: CheckoutContextValue = {
-    ...state,
-    ...decisions,
-    payCart,
-    registerLateInput: lateInputs.register,
-    flushLateInputs: lateInputs.flushAll,
-  }
+  const checkout = { ...state, ...decisions }
+  const { sentCheckout, ...purchase } = usePurchase(
+    `${hostId}/${getThingId(params, state.cart.entity)}`,
+    checkout,
+  )
+  const value: CheckoutContextValue = { ...(sentCheckout ?? checkout), ...purchase }
 
   const [{ store, publish }] = useState(() => createStore(value))
   useLayoutEffect(() => publish(value))

@@ -23,6 +23,7 @@ import type { ProductState } from './kinds/useProductState'
 import type { SessionTiersState } from './kinds/useSessionTiers'
 import type { MembershipPaymentState } from './memberships/membershipRules'
 import type { CheckoutMembershipData } from './memberships/useMembershipData'
+import type { PaymentStage } from './payment/usePaymentRun'
 import type { PriceDerivedData } from './price/priceTypes'
 import type { OfferState } from './price/useOfferState'
 import type { PriceState } from './price/usePriceState'
@@ -113,12 +114,9 @@ export type CheckoutDecisions = {
 /** All that the checkout's pages show and do. Read it through `useCheckout`, with a selector for the part you need. */
 export type CheckoutContextValue = CheckoutState &
   CheckoutDecisions & {
-    payCart: () => Promise<void>
-    /**
-     * Pressing pay first calls what is registered here: what a field reports only after a pause, and what makes a
-     * form show its messages. Gives back how to leave.
-     */
-    registerLateInput: (flush: () => void) => () => void
-    /** Brings in what was typed last, before anyone judges the page. */
-    flushLateInputs: () => void
+    payCart: () => void
+    /** Nothing until the member pays. */
+    purchaseStage?: PaymentStage
+    /** After a lost answer. */
+    tryPaymentAgain: () => void
   }

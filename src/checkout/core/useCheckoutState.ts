@@ -33,7 +33,7 @@ import { getSelectedSpotsState } from './tickets/selectedSpots'
  * The member's choices, what the server knows about them, and all that follows. Each step uses only what stands
  * above it.
  */
-export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: boolean): CheckoutState => {
+export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
   const { entityType } = params
   const { user } = useAuth()
   const { host } = useHost()
@@ -71,7 +71,6 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
     choices,
     entity,
     paymentType,
-    payingAccountId: isPaymentPending ? choices.accountId : undefined,
     bookedEntity: isAutoBookingSelected ? autoBookEntity : undefined,
   })
   const { isWaitlistJoin, isGuestOnlyCheckout } = entityDerivedData
@@ -183,7 +182,6 @@ export const useCheckoutState = (params: HostCheckoutParams, isPaymentPending: b
       isAutoBookingSelected,
       randomlySelectedAppointmentVenueId: venue.randomVenueId,
       hostStripeAccount,
-      isPaymentPending,
       phoneSystem,
     }),
     ...getCartActions(change, hostStripeAccount?.id),

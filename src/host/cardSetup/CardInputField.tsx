@@ -6,6 +6,7 @@ import { COLORS } from '@ui/theme/colors'
 const cardStyle: CardFieldProps['cardStyle'] = {
   fontFamily: 'Inter',
   fontSize: 16,
+  textColor: COLORS.black,
   placeholderColor: COLORS.gray[500],
   cursorColor: COLORS.gray[500],
   backgroundColor: COLORS.gray[100],

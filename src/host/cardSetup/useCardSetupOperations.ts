@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
 import {
   addMemberCardFromSetupIntent,
   createSetupIntentForExistingCard,
   createSetupIntentForNewCard,
+  getMemberCards,
   saveCardFromSetupIntent,
 } from '@/api/operations/cards'
 import {
@@ -28,6 +30,7 @@ type ExistingCard = {
 /** Saves the card in the field on screen, or verifies a saved one for a host. One at a time; both fail by throwing. */
 export const useCardSetupOperations = () => {
   const { user } = useAuth()
+  const { authenticatedApi: api } = useApi()
   const invalidateQueries = useInvalidateQueries()
   const isRunning = useRef(false)
   const [isPerformingSetupOperation, setIsPerforming] = useState(false)
@@ -71,9 +74,12 @@ export const useCardSetupOperations = () => {
     isPerformingSetupOperation,
     addMemberCardToHosts: ({ hostIds }: { hostIds: number[] }) =>
       runAlone(async () => {
-        const setup = await beginNewCard({})
+        const [setup, formerCards] = await Promise.all([
+          beginNewCard({}),
+          getMemberCards({ hostIds })({ api, user }).catch(() => undefined),
+        ])
         await confirm(setup)
-        await addNewCard({ hostIds, setupIntentId: setup.setupIntentId })
+        await addNewCard({ hostIds, setupIntentId: setup.setupIntentId, formerCards })
       }),
     setupExistingCard: ({ paymentMethodId, hostId, stripeConnectedAccount }: ExistingCard) =>
       runAlone(async () => {

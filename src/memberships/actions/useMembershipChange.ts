@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 
-import { readErrorBody } from '@/api/core/errors'
 import type { Fetcher } from '@/api/core/request'
 import { toQueryKey } from '@/api/queries/queryKey'
 import {
@@ -48,16 +47,14 @@ export const useMembershipChange = <Change extends { boughtMembershipId: number 
         record => record && { ...record, ...afterwards },
       )
     },
-    onSettled: (_, failure) => {
-      // Refused, everything is as before. Without an answer it may have been done.
-      if (readErrorBody(failure)) return
+    // Refused or not, the records know best.
+    onSettled: () =>
       void invalidateQueries(
         [QUERY_MEMBER_BOUGHT_MEMBERSHIPS],
         [QUERY_MEMBER_BOUGHT_MEMBERSHIP],
         // The cards of the plans tell what the member holds of them.
         [QUERY_HOST_MEMBERSHIPS, hostId],
-      )
-    },
+      ),
     onError: () => showError(failureText),
   })
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import type { BoughtMembership } from '@/api/records/memberships'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { getHolderAccountsForBoughtMembership } from '@/host/memberships/cards/membershipHolders'
 import { TitledSection } from '@ui/cards/TitledSection'
@@ -22,7 +23,7 @@ export function BoughtMembershipHoldersSection({ boughtMembership }: { boughtMem
         items={holders.map(({ id, firstName, lastName, pictureUrl }) => ({
           key: String(id),
           leftElement: <Avatar size="lg" sourceUri={pictureUrl} />,
-          text: `${firstName} ${lastName}`,
+          text: formatFullName({ firstName, lastName }),
         }))}
       />
     </TitledSection>

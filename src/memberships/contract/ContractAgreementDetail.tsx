@@ -4,7 +4,6 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
-import { readErrorBody } from '@/api/core/errors'
 import { signContractAgreement } from '@/api/operations/contractAgreements'
 import { QUERY_MEMBER_BOUGHT_MEMBERSHIP, QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
@@ -44,14 +43,11 @@ export function ContractAgreementDetail() {
   const [newSignature, setNewSignature] = useState(EMPTY_SIGNATURE)
 
   const { mutate: sign, isLoading: isSigning } = useSingleMutation(signContractAgreement, {
-    onSettled: (_, failure) => {
-      // Without an answer it may be signed.
-      if (readErrorBody(failure)) return
+    onSettled: () =>
       void invalidateQueries(
         [QUERY_MEMBER_BOUGHT_MEMBERSHIP, boughtMembershipId],
         [QUERY_MEMBER_BOUGHT_MEMBERSHIPS],
-      )
-    },
+      ),
     onSuccess: () => {
       showToast({ text: t('Contract signed successfully') })
       // The member may have left before the answer came.

@@ -75,7 +75,6 @@ describe('the cart', () => {
   const cartOf = (choices: CheckoutChoices, rest: Partial<Parameters<typeof toCart>[0]> = {}) =>
     toCart({
       choices,
-      isPaymentPending: false,
       isAutoBookingSelected: false,
       phoneSystem: 'ios',
       hostStripeAccount: { id: ACCOUNT } as HostStripeAccount,

@@ -128,6 +128,5 @@ export type CheckoutCart = {
   randomlySelectedAppointmentVenueId?: number
   hostStripeAccount?: HostStripeAccount
   giftCard?: CheckoutGiftCard
-  isPaymentPending: boolean
   appointmentServiceAddons?: AppointmentServiceAddon[]
 }

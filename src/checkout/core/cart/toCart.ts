@@ -18,7 +18,6 @@ type CartInput = {
   isAutoBookingSelected: boolean
   randomlySelectedAppointmentVenueId?: number
   hostStripeAccount?: HostStripeAccount
-  isPaymentPending: boolean
   phoneSystem: 'ios' | 'android'
 }
 

@@ -7,8 +7,6 @@ type EligibleAccountsInput = {
   /** Of a session. */
   statuses?: readonly Pick<SessionMemberStatus, 'member'>[]
   isWaitlistJoin: boolean
-  /** Its own purchase must not turn the checkout over to another account. */
-  payingAccountId?: number
 }
 
 /** Who can book: accounts that are booked already only bring guests, and wait for nobody. */
@@ -16,17 +14,13 @@ export const getEligibleMemberAccounts = ({
   allMemberAccounts,
   statuses = [],
   isWaitlistJoin,
-  payingAccountId,
 }: EligibleAccountsInput): CheckoutMemberAccount[] =>
   allMemberAccounts
     .map(account => ({
       ...account,
       supportGuestBookingOnly: statuses.some(({ member }) => member.id === account.id),
     }))
-    .filter(
-      ({ id, supportGuestBookingOnly }) =>
-        !isWaitlistJoin || !supportGuestBookingOnly || id === payingAccountId,
-    )
+    .filter(({ supportGuestBookingOnly }) => !isWaitlistJoin || !supportGuestBookingOnly)
 
 type Account = CheckoutMemberAccount
 

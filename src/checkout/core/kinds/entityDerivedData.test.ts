@@ -36,12 +36,9 @@ const yoga = sessionOf({ id: 1, sessionMemberStatuses: [], capacity: null })
 const full = { sessionFull: true, allowWaitlist: true, waitlistFull: false, capacity: 5, numberOfBookings: 5 }
 
 describe('who can book', () => {
-  const whoCan = (fields: object, accountId?: number, payingAccountId?: number) => {
+  const whoCan = (fields: object, accountId?: number) => {
     const entity = sessionOf({ id: 1, capacity: null, sessionMemberStatuses: [booked(ROBIN)], ...fields })
-    const { memberAccounts, isGuestOnlyCheckout, isMembershipPaymentRequired } = derive(entity, {
-      accountId,
-      payingAccountId,
-    })
+    const { memberAccounts, isGuestOnlyCheckout, isMembershipPaymentRequired } = derive(entity, { accountId })
     return { ids: memberAccounts.map(({ id }) => id), isGuestOnlyCheckout, isMembershipPaymentRequired }
   }
 
@@ -53,10 +50,6 @@ describe('who can book', () => {
 
   it('lets nobody wait who has a place', () => {
     expect(whoCan(full, ROBIN)).toMatchObject({ ids: [MILA], isGuestOnlyCheckout: false })
-  })
-
-  it('keeps the account that has just taken the last place', () => {
-    expect(whoCan(full, ROBIN, ROBIN).ids).toEqual([ROBIN, MILA])
   })
 })
 

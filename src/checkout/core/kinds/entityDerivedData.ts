@@ -58,8 +58,6 @@ export type EntityDerivedData = {
 export type EntityDerivedInput = {
   entity?: CheckoutEntity
   accountId?: number
-  /** Of a purchase that is under way or done. */
-  payingAccountId?: number
   paymentType?: PaymentType
   membershipType?: MembershipTypes
   boughtMemberships?: CompatibleBoughtMembership[]
@@ -135,7 +133,6 @@ export const getEntityDerivedData = (input: EntityDerivedInput): EntityDerivedDa
     allMemberAccounts: input.allMemberAccounts,
     statuses: session?.sessionMemberStatuses,
     isWaitlistJoin,
-    payingAccountId: input.payingAccountId,
   })
   const account = pickAccount(memberAccounts, input.accountId)
   const isChildMember = account?.isChildAccount ?? false

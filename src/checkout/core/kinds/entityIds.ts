@@ -4,6 +4,7 @@ import type { PricedItem } from '@/api/records/vat'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { EntityIdVariable } from '@/api/records/payments'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { HostCheckoutParams } from '@/checkout/core/checkoutParams'
 
 type EntityIdsInput = {
   entityType: EntityType
@@ -68,4 +69,14 @@ export const getPricedItem = (entity?: CheckoutEntity): PricedItem | undefined =
     default:
       return undefined
   }
+}
+
+/** Names what is bought, however often its checkout is opened. */
+export const getThingId = (
+  { entityType, id }: Pick<HostCheckoutParams, 'entityType' | 'id'>,
+  entity?: CheckoutEntity,
+): string => {
+  if (entity?.type !== EntityType.APPOINTMENT) return `${entityType}/${id}`
+  const { selectedService, selectedTime } = entity.data
+  return `${entityType}/${selectedService.id}/${selectedTime.value}`
 }

@@ -18,7 +18,6 @@ type DerivedDataArgs = {
   choices: CheckoutChoices
   entity?: CheckoutEntity
   paymentType?: PaymentType
-  payingAccountId?: number
   /** What is booked along, while that is switched on. */
   bookedEntity?: AutoBookEntity
 }
@@ -29,7 +28,6 @@ export const useEntityDerivedData = ({
   choices: { accountId, membershipType, boughtMemberships },
   entity,
   paymentType,
-  payingAccountId,
   bookedEntity,
 }: DerivedDataArgs) => {
   const { host, hostId } = useHost()
@@ -46,7 +44,6 @@ export const useEntityDerivedData = ({
     entity,
     accountId,
     paymentType,
-    payingAccountId,
     membershipType,
     boughtMemberships,
     allMemberAccounts,

@@ -1,7 +1,6 @@
 import type { EntityType } from '@/api/enumerations/entities'
 import { QUERY_NOTHING } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import { STEADY_READ } from '@/checkout/core/steadyRead'
 
 import { type EntityReadArgs, entityReads } from './entityReads'
 
@@ -25,7 +24,6 @@ export const useEntityRead = ({ type, id, ...args }: Args) => {
     // Here, so that the same record stays the same entity: all else follows from it.
     select: toEntity,
     keepPreviousData: true,
-    ...STEADY_READ,
   })
   return {
     entity,

@@ -6,7 +6,6 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { Membership } from '@/api/records/memberships'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
-import { STEADY_READ } from '@/checkout/core/steadyRead'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHostContext } from '@/host/context/HostContext'
 import { getShouldFeatureMemberships } from '@/host/memberships/featured/getShouldFeatureMemberships'
@@ -66,7 +65,7 @@ export const useMembershipData = ({
   })
   const read = isMembershipPaymentDisabled ? undefined : getCompatibilityRead({ ...args, hostId, attendees })
   const { key, fetcher } = read ?? NO_READ
-  const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined, ...STEADY_READ })
+  const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined })
   const memberships = read && compatible.data
   // An earlier answer can lack what was bought since: the way to pay is not chosen by it.
   const isUpToDate = compatible.isFetchedAfterMount || !compatible.isFetching

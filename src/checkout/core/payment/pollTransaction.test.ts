@@ -8,7 +8,7 @@ const LOST = 'lost'
 type Answer = PaymentStatus | typeof LOST
 
 /** The last answer goes on for ever. */
-const poll = async (answers: Answer[], boughtCount = 0, questionsUntilLeft = Infinity) => {
+const poll = async (answers: Answer[], boughtCount = 0) => {
   let questions = 0
   const ask = async (): Promise<PaymentTransactionStatus> => {
     const status = answers[Math.min(questions++, answers.length - 1)]
@@ -18,7 +18,6 @@ const poll = async (answers: Answer[], boughtCount = 0, questionsUntilLeft = Inf
   const { status } = await pollTransaction({
     ask,
     wait: async () => undefined,
-    isLeft: () => questions >= questionsUntilLeft,
   })
   return [status, questions]
 }
@@ -35,6 +34,3 @@ it.each<[string, Answer[], [string, number]]>([
 
 it('is content with money on its way once the thing is there', async () =>
   expect(await poll([PENDING], 1)).toEqual(['paid', 1]))
-
-it('stops asking when the member has gone', async () =>
-  expect(await poll([PENDING], 0, 3)).toEqual(['left', 3]))

@@ -8,8 +8,6 @@ type TransactionVerdict =
   | { status: 'failed' }
   /** Nobody knows yet: the money may have been taken. */
   | { status: 'processing' }
-  /** The member has gone. */
-  | { status: 'left' }
 
 const FAILED: readonly PaymentStatus[] = [PaymentStatus.FAILED, PaymentStatus.VOIDED]
 
@@ -28,18 +26,16 @@ type PollArgs = {
   ask: () => Promise<PaymentTransactionStatus>
   /** A second. */
   wait: () => Promise<void>
-  isLeft: () => boolean
 }
 
 /** Asks each second what has come of a payment. */
-export const pollTransaction = async ({ ask, wait, isLeft }: PollArgs): Promise<TransactionVerdict> => {
+export const pollTransaction = async ({ ask, wait }: PollArgs): Promise<TransactionVerdict> => {
   for (let question = 0; question < MOST_QUESTIONS; question++) {
     await wait()
-    if (isLeft()) return { status: 'left' }
     // No answer is no news about the money.
     const answer = await ask().catch(() => undefined)
     const verdict = answer && toVerdict(answer)
     if (verdict) return verdict
   }
-  return isLeft() ? { status: 'left' } : { status: 'processing' }
+  return { status: 'processing' }
 }

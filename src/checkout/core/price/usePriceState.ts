@@ -30,8 +30,8 @@ import { useAppointmentPrice, useItemPrice } from './useItemPrice'
 import { useEntityPaymentPlan } from './usePaymentPlan'
 import { useTuitionState } from './useTuitionState'
 
-/** The member names a price in steps: it's worked out once it rests. */
-const DYNAMIC_PRICE_REST_MS = 500
+/** The member names an amount in steps: what comes on top is asked for once it rests. */
+const NAMED_AMOUNT_REST_MS = 500
 
 type DepositPaymentState = { isDepositPayment: boolean; setDepositPayment: (isDeposit: boolean) => void }
 
@@ -88,7 +88,13 @@ export const usePriceState = ({
     numberOfTickets: totalTicketCount,
     addons: choices.appointmentServiceAddons,
   })
-  const pricedInput = { ...basePriceInput, appointmentPrice: appointmentPrice.appointmentPrice }
+  const namedAmount = userSelectedDynamicPrice ?? basePriceInput.giftCardValue
+  const restedAmount = useDebouncedValue(namedAmount, NAMED_AMOUNT_REST_MS)
+  const pricedInput = {
+    ...basePriceInput,
+    giftCardValue: basePriceInput.giftCardValue && restedAmount,
+    appointmentPrice: appointmentPrice.appointmentPrice,
+  }
   const basePrice = getBasePrice(pricedInput)
   const isDepositPayment =
     choices.isDepositPayment &&
@@ -114,12 +120,11 @@ export const usePriceState = ({
     change({ isPaymentPlanApplied: false })
   }
 
-  const restedDynamicPrice = useDebouncedValue(userSelectedDynamicPrice, DYNAMIC_PRICE_REST_MS)
   const itemPrice = useItemPrice({
     ...pricedInput,
     hostId,
     numberOfTickets: totalTicketCount,
-    userSelectedDynamicPrice: restedDynamicPrice,
+    userSelectedDynamicPrice: userSelectedDynamicPrice && restedAmount,
     appliedPaymentPlan: applyPaymentPlan ? paymentPlan : undefined,
     discount,
     isDepositPayment,
@@ -129,7 +134,7 @@ export const usePriceState = ({
     homeLocationId: choices.homeLocation?.id,
     isAppointmentPriceFetching: appointmentPrice.isFetching,
     isAppointmentPriceKnown: appointmentPrice.isKnown,
-    isDynamicPriceSettling: restedDynamicPrice !== userSelectedDynamicPrice,
+    isDynamicPriceSettling: restedAmount !== namedAmount,
   })
   const priceDerivedData = getPriceDerivedData({
     entity,

@@ -6,7 +6,6 @@ import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { type ChangeChoices, type CheckoutChoices, chooseTuition } from '@/checkout/core/cart/checkoutChoices'
 import { getPricedItem } from '@/checkout/core/kinds/entityIds'
 import { isTuitionExclusiveEntity } from '@/checkout/core/kinds/entityPayment'
-import { STEADY_READ } from '@/checkout/core/steadyRead'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHostContext } from '@/host/context/HostContext'
 
@@ -59,7 +58,7 @@ export const useTuitionState = ({
   const installments = usePlavernQuery(
     [QUERY_MEMBER_HOST_TUITION_UPCOMING_INSTALLMENTS, { hostId, tuitionId, ...query }],
     getUpcomingTuitionInstallments(tuitionId === undefined ? null : { hostId, tuitionId, ...query }),
-    { enabled: isTuitionAvailable, ...STEADY_READ },
+    { enabled: isTuitionAvailable },
   )
   const tuitionData = (isTuitionAvailable && installments.data) || null
 

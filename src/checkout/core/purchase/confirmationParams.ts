@@ -1,6 +1,8 @@
 /** What the confirmation can't read from the cart. */
 export type ConfirmationParams = {
   isOnWaitlist?: boolean
+  /** Nobody knows yet whether it is paid. */
+  isProcessing?: boolean
   /** Of a session, guests included. */
   numberOfTickets?: number
 

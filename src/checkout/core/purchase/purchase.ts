@@ -18,7 +18,7 @@ export type PurchaseInput = CheckoutState &
     customerLocation?: object
   }
 
-/** The one call that buys. The same operation with the same request is the same purchase. */
+/** The one call that buys. */
 export type PayCall = { operation: unknown; request: object; send: Fetcher<PaymentResponse> }
 
 export const toPayCall = <Request extends object>(

@@ -6,6 +6,7 @@ import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
 
 type OverlapsArgs = {
   entity?: CheckoutEntity
@@ -14,8 +15,12 @@ type OverlapsArgs = {
   settings?: RecurringAppointmentBookingSettings
 }
 
+/** The server isn't asked at each keystroke. */
+const SETTINGS_REST_MS = 400
+
 /** The appointments of a series that can't be made. */
-export const useAppointmentOverlaps = ({ entity, hostId, settings }: OverlapsArgs) => {
+export const useAppointmentOverlaps = ({ entity, hostId, settings: typedSettings }: OverlapsArgs) => {
+  const settings = useDebouncedValue(typedSettings, SETTINGS_REST_MS)
   const appointment = entity?.type === EntityType.APPOINTMENT ? entity.data : undefined
   const venueId = appointment?.selectedVenue?.id
   const staffId = appointment?.selectedStaff?.id
@@ -39,5 +44,8 @@ export const useAppointmentOverlaps = ({ entity, hostId, settings }: OverlapsArg
     async context => (request ? getAppointmentReservationOverlaps(request)(context) : { failedTimes: [] }),
     { enabled: request !== undefined && isCertain, staleTime: STALE_TIME_5MIN },
   )
-  return { overlaps: request && data, isOverlapsFetching: isFetching }
+  return {
+    overlaps: settings === typedSettings ? request && data : undefined,
+    isOverlapsFetching: isFetching,
+  }
 }

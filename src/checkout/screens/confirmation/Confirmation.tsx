@@ -29,8 +29,11 @@ import { useLeaveCheckout } from './useLeaveCheckout'
 export function Confirmation() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { isOnWaitlist = false, numberOfTickets = 1 } =
-    useScreenParams(Screens.HOST_CHECKOUT_CONFIRMATION) ?? {}
+  const {
+    isOnWaitlist = false,
+    isProcessing = false,
+    numberOfTickets = 1,
+  } = useScreenParams(Screens.HOST_CHECKOUT_CONFIRMATION) ?? {}
   const isGiftCard = useCheckout(({ cart }) => cart.entity?.type === EntityType.GIFT_CARD)
   const { addEventToCalendar } = useAddToCalendar()
   const event = useBookedEvent()
@@ -54,18 +57,28 @@ export function Confirmation() {
     >
       <VStack gap={SPACES[24]} paddingV={SPACES[24]}>
         <VStack gap={SPACES[16]} alignItems="center">
-          <SuccessIcon />
-          <Text variant="title2" textAlign="center" role="heading">
-            {isOnWaitlist ? t('You are on the waitlist!') : t('You are all set!')}
-          </Text>
-          {numberOfTickets > 1 && (
+          {isProcessing ? (
+            <Text variant="headline" textAlign="center" role="heading">
+              {t(
+                'Your payment is still processing. It may take some time before it appears among your bookings.',
+              )}
+            </Text>
+          ) : (
+            <>
+              <SuccessIcon />
+              <Text variant="title2" textAlign="center" role="heading">
+                {isOnWaitlist ? t('You are on the waitlist!') : t('You are all set!')}
+              </Text>
+            </>
+          )}
+          {numberOfTickets > 1 && !isProcessing && (
             <Text variant="callout" color={COLORS.secondary[500]} textAlign="center">
               {t('{{count}} spots booked', { count: numberOfTickets })}
             </Text>
           )}
         </VStack>
         <EntityInfoSection />
-        {event && !isOnWaitlist && (
+        {event && !isOnWaitlist && !isProcessing && (
           <Button
             variant={ButtonVariant.SUBTLE}
             schema="secondary"
@@ -75,8 +88,8 @@ export function Confirmation() {
             {t('Add to calendar')}
           </Button>
         )}
-        {isGiftCard && <BoughtGiftCard />}
-        <AutoBookedEvent />
+        {isGiftCard && !isProcessing && <BoughtGiftCard />}
+        {!isProcessing && <AutoBookedEvent />}
       </VStack>
     </ModalScreenLayout>
   )

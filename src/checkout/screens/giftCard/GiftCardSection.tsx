@@ -12,10 +12,11 @@ import { VStack } from '@ui/primitives/Stack'
 import { OptionTabs } from '@ui/selects/OptionTabs'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useLateInput, useMessagesAtPay } from '../useLateInput'
+import { useMessagesAfterRefusal } from '../page/refusedPress'
 import { GiftCardDelivery } from './GiftCardDelivery'
 
-const REPORT_DELAY_MS = 400
+/** Nobody is corrected in the middle of a word. */
+const MESSAGES_DELAY_MS = 400
 
 const FOR_THE_MEMBER: Partial<CheckoutGiftCard> = {
   shouldSendEmailToRecipient: false,
@@ -42,21 +43,24 @@ export function GiftCardSection() {
     },
     shouldFocusError: false,
   })
-  useMessagesAtPay(form)
+  useMessagesAfterRefusal(form)
 
-  const doLater = useLateInput((act: () => void) => act(), REPORT_DELAY_MS)
-  const setAtOnce = (values: Partial<CheckoutGiftCard>) => {
-    setGiftCardValues(values)
-    // In place of what was typed just before.
-    doLater(() => {})
-  }
-  const reportTyped = useEffectEvent(() =>
-    doLater(() => {
-      setGiftCardValues(form.getValues())
-      void form.trigger()
-    }),
-  )
-  useEffect(() => form.subscribe({ formState: { values: true }, callback: () => reportTyped() }), [form])
+  const report = useEffectEvent(() => setGiftCardValues(form.getValues()))
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const stop = form.subscribe({
+      formState: { values: true },
+      callback: () => {
+        report()
+        clearTimeout(timer)
+        timer = setTimeout(() => void form.trigger(), MESSAGES_DELAY_MS)
+      },
+    })
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [form])
 
   const required = { value: true, message: t('This field is required') }
   return (
@@ -70,7 +74,7 @@ export function GiftCardSection() {
         ]}
         selectedOptionValue={isForSomeoneElse ? 'friend' : 'myself'}
         onPress={receiver =>
-          setAtOnce(
+          setGiftCardValues(
             receiver === 'friend'
               ? { ...form.getValues(), shouldSendEmailToRecipient: true }
               : FOR_THE_MEMBER,

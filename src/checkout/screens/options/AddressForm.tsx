@@ -1,10 +1,17 @@
 import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
 
 import type { AddressState } from '@/checkout/core/cart/address'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { TextInput } from '@ui/inputs/TextInput'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
+
+// React Native's types lack the browsers' word for a town.
+const TOWN: object =
+  Platform.OS === 'web'
+    ? { autoComplete: 'address-level2' }
+    : { autoComplete: 'postal-address-locality', textContentType: 'addressCity' }
 
 /** Where a product is sent to. */
 export function ShippingAddressSection() {
@@ -31,7 +38,7 @@ function AddressForm({ address }: { address: AddressState }) {
         label={t('host.checkout.shipping.cityField.label')}
         value={address.city ?? ''}
         onChangeText={address.setCity}
-        nativeInputProps={{ autoComplete: 'postal-address-locality', textContentType: 'addressCity' }}
+        nativeInputProps={TOWN}
       />
       <TextInput
         label={t('host.checkout.shipping.countryField.label')}

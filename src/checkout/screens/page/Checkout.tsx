@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
@@ -7,7 +7,6 @@ import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { AnimatedView, smoothLayout } from '@ui/primitives/AnimatedView'
-import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
@@ -17,28 +16,27 @@ import { EntityInfoSection } from './entity/EntityInfoSection'
 import { FailedReads } from './FailedReads'
 import { CheckoutFooter } from './footer/CheckoutFooter'
 import { isBooking } from './footer/footerRules'
-import { PurchaseInProgress } from './PurchaseInProgress'
+import { RefusedPressContext } from './refusedPress'
 import { usePageValidation } from './usePageValidation'
 
 /** The checkout's main page, and the one that asks for the rest. */
 export function Checkout() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const isFocused = useIsFocused()
   const isAdditionalPage = useRoute().name === Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS
   const page = useCheckout(({ structure }) => (isAdditionalPage ? structure.additional : structure.main))
   const isFooterShown = useCheckout(({ structure }) => structure.isFooterShown)
   const hasAdditionalStep = useCheckout(
     ({ structure }) => structure.isAdditionalPageAvailable && !isAdditionalPage,
   )
-  const isPaymentPending = useCheckout(({ cart }) => cart.isPaymentPending)
   const entityType = useCheckout(checkout => checkout.entityType)
   const isStuck = useCheckout(isPageStuck)
   const isEntityFailed = useCheckout(checkout => checkout.isEntityFailed)
-  const { isValid, showErrors, isHighlighted, rememberPlace, scrollViewRef } = usePageValidation(page)
+  const { isValid, wasRefused, showErrors, isHighlighted, rememberPlace, scrollViewRef } =
+    usePageValidation(page)
 
   return (
-    <Box flex={1}>
+    <RefusedPressContext value={wasRefused}>
       <ModalScreenLayout
         title={isBooking(entityType) ? t('Booking') : t('Payment')}
         navigation={navigation}
@@ -79,8 +77,7 @@ export function Checkout() {
           )}
         </VStack>
       </ModalScreenLayout>
-      {isPaymentPending && isFocused && <PurchaseInProgress />}
-    </Box>
+    </RefusedPressContext>
   )
 }
 

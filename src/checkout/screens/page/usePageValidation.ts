@@ -47,6 +47,7 @@ export const usePageValidation = ({ segments, invalidSections }: CheckoutPageStr
 
   return {
     isValid,
+    wasRefused,
     showErrors,
     isHighlighted: (segment: CheckoutSegment) => wasRefused && isInvalid(segment),
     rememberPlace: (segment: CheckoutSegmentType) => (event: LayoutChangeEvent) =>

@@ -21,19 +21,13 @@ import { PaymentCardCard } from './PaymentCardCard'
 
 interface CardSelectorProps {
   paymentMethod?: CheckoutPaymentMethod
-  isDisabled?: boolean
   /** The host wants a card on file and charges nothing now. */
   isNoCharge?: boolean
   onAddNewCard: () => void
 }
 
 /** The card that pays, and the way to another one. */
-export function CardSelector({
-  paymentMethod,
-  isDisabled = false,
-  isNoCharge = false,
-  onAddNewCard,
-}: CardSelectorProps) {
+export function CardSelector({ paymentMethod, isNoCharge = false, onAddNewCard }: CardSelectorProps) {
   const { t } = useTranslation()
   const { hostId } = useHostContext()
   const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
@@ -53,7 +47,7 @@ export function CardSelector({
         text={t('host.checkout.cardSelection.addCard.label')}
         leftElement={<Icon name={PlavernIcon.CardOutline_20} color={COLORS.primary[500]} />}
         rightElement={<Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.gray[500]} />}
-        onPress={isDisabled ? undefined : onAddNewCard}
+        onPress={onAddNewCard}
       />
       {isNoCharge && !cardOnFile && (
         <Text variant="caption1" color={COLORS.secondary[500]}>

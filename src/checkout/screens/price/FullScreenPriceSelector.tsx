@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { isAmountInProgress, readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 import { Chip } from '@ui/badges/Chip'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize } from '@ui/buttons/buttonLooks'
@@ -34,7 +35,7 @@ export function FullScreenPriceSelector({
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
-  const [text, setText] = useState(String(initialPrice ?? ''))
+  const [text, setText] = useState(initialPrice === undefined ? '' : formatNumber(initialPrice))
 
   const price = readAmount(text)
   const isBelow = price !== undefined && minValue !== undefined && price < minValue

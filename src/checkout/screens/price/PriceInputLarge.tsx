@@ -12,7 +12,6 @@ import { SPACES } from '@ui/theme/spaces'
 import { STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
 const MOST_CHARACTERS = 8
-const PLACEHOLDER = '0.00'
 
 interface PriceInputLargeProps {
   value: string
@@ -24,6 +23,7 @@ interface PriceInputLargeProps {
 export function PriceInputLarge({ value, onChangeText, onSubmit }: PriceInputLargeProps) {
   const { t, i18n } = useTranslation()
   const { host } = useHost()
+  const placeholder = (0).toLocaleString(i18n.language, { minimumFractionDigits: 2 })
 
   return (
     <HStack alignItems="center" gap={SPACES[4]}>
@@ -33,7 +33,7 @@ export function PriceInputLarge({ value, onChangeText, onSubmit }: PriceInputLar
       <View style={styles.amount}>
         {/* Makes the field as wide as its text: so the amount stands in the middle. */}
         <Text variant="fullScreen" numberOfLines={1} aria-hidden style={styles.measure}>
-          {value || PLACEHOLDER}
+          {value || placeholder}
         </Text>
         <TextInput
           autoFocus
@@ -42,7 +42,7 @@ export function PriceInputLarge({ value, onChangeText, onSubmit }: PriceInputLar
           value={value}
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
-          placeholder={PLACEHOLDER}
+          placeholder={placeholder}
           placeholderTextColor={COLORS.secondary[400]}
           keyboardType="decimal-pad"
           returnKeyType="done"

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
@@ -15,11 +14,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useLateInput } from '../useLateInput'
 import { type PriceLimits, PriceSelectorWording, stepPrice } from './priceEntry'
-
-/** Quick taps reach the checkout as one change. */
-const REPORT_DELAY_MS = 200
 
 interface PricePickerProps extends PriceLimits {
   price?: number
@@ -39,18 +34,9 @@ export function PricePicker({
 }: PricePickerProps) {
   const { t } = useTranslation()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
-  const [shownPrice, setShownPrice] = useState(price)
-  const report = useLateInput(setPrice, REPORT_DELAY_MS)
   const isForBooking = wording === PriceSelectorWording.PRICE
 
-  const showPrice = useEffectEvent(setShownPrice)
-  useEffect(() => showPrice(price), [price])
-
-  const step = (direction: 1 | -1) => {
-    const next = stepPrice(shownPrice ?? 0, direction, { minValue, maxValue })
-    setShownPrice(next)
-    report(next)
-  }
+  const step = (direction: 1 | -1) => setPrice(stepPrice(price ?? 0, direction, { minValue, maxValue }))
   const [lowest, highest] = [formatHostCurrencyValue(minValue), formatHostCurrencyValue(maxValue)]
   const stepper = { variant: ButtonVariant.BEZELED, size: ButtonSize.MEDIUM_SMALL, rounded: true } as const
 
@@ -60,19 +46,18 @@ export function PricePicker({
         <Box flex={1}>
           <CheckoutRow
             text={
-              formatHostCurrencyValue(shownPrice) ??
-              (isForBooking ? t('Enter the price') : t('Select the value'))
+              formatHostCurrencyValue(price) ?? (isForBooking ? t('Enter the price') : t('Select the value'))
             }
             rightElement={<Icon name={PlavernIcon.EditOutline_20} size="sm" color={COLORS.primary[500]} />}
             onPress={onOpenPriceSelection}
           />
         </Box>
-        {shownPrice !== undefined && (
+        {price !== undefined && (
           <>
             <Button
               {...stepper}
               accessibilityLabel={t('Less')}
-              disabled={shownPrice <= (minValue ?? 0)}
+              disabled={price <= (minValue ?? 0)}
               onPress={() => step(-1)}
             >
               −
@@ -80,7 +65,7 @@ export function PricePicker({
             <Button
               {...stepper}
               accessibilityLabel={t('More')}
-              disabled={maxValue !== undefined && shownPrice >= maxValue}
+              disabled={maxValue !== undefined && price >= maxValue}
               onPress={() => step(1)}
             >
               +

@@ -10,9 +10,7 @@ import { SelectField } from '@ui/selects/SelectField'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useLateInput, useMessagesAtPay } from '../useLateInput'
-
-const REPORT_DELAY_MS = 400
+import { useMessagesAfterRefusal } from '../page/refusedPress'
 
 /** The host's questions about this booking. */
 export function CustomQuestionsSection() {
@@ -20,11 +18,10 @@ export function CustomQuestionsSection() {
   const answers = useCheckout(({ cart }) => cart.customQuestionAnswers)
   const setAnswers = useCheckout(checkout => checkout.setCustomQuestionsAnswers)
   const form = useForm<Record<string, string>>({ defaultValues: answers, shouldFocusError: false })
-  const report = useLateInput(setAnswers, REPORT_DELAY_MS)
-  useMessagesAtPay(form)
+  useMessagesAfterRefusal(form)
 
-  const reportAll = useEffectEvent(() => report(form.getValues()))
-  useEffect(() => form.subscribe({ formState: { values: true }, callback: () => reportAll() }), [form])
+  const report = useEffectEvent(() => setAnswers(form.getValues()))
+  useEffect(() => form.subscribe({ formState: { values: true }, callback: () => report() }), [form])
 
   return (
     <FormProvider {...form}>

@@ -25,9 +25,6 @@ import { OptionTabsInput } from '@ui/selects/OptionTabsInput'
 import { SPACES } from '@ui/theme/spaces'
 
 import { CheckoutSwitchRow } from '../CheckoutSwitchRow'
-import { useLateInput } from '../useLateInput'
-
-const REPORT_DELAY_MS = 400
 
 /** Books the same appointment again and again. */
 export function RecurringAppointmentBookingSection() {
@@ -64,11 +61,10 @@ function SeriesForm(limits: SeriesLimits) {
     checkout => checkout.recurringAppointmentBookingState,
   )
   const [draft, setDraft] = useState(() => toSeriesDraft(recurringAppointmentBookingSettings))
-  const report = useLateInput(setRecurringAppointmentBookingSettings, REPORT_DELAY_MS)
   const change = (changes: Partial<SeriesDraft>) => {
     const nextDraft = { ...draft, ...changes }
     setDraft(nextDraft)
-    report(toSeriesSettings(nextDraft, limits))
+    setRecurringAppointmentBookingSettings(toSeriesSettings(nextDraft, limits))
   }
 
   const { intervalInDays, mode } = draft

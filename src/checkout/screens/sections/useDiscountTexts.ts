@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import { type CheckoutDiscount, DiscountVariant } from '@/checkout/core/price/priceTypes'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 
 /** How a discount is named, and how much it takes off. */
 export const useDiscountTexts = () => {
@@ -16,6 +17,8 @@ export const useDiscountTexts = () => {
         : discount.usedCode
     },
     formatDiscount: ({ type, appliedDiscount }: Pick<CheckoutDiscount, 'type' | 'appliedDiscount'>) =>
-      type === 'percentage' ? `-${appliedDiscount}%` : `-${formatHostCurrencyValue(appliedDiscount)}`,
+      type === 'percentage'
+        ? `-${formatNumber(appliedDiscount)}%`
+        : `-${formatHostCurrencyValue(appliedDiscount)}`,
   }
 }

@@ -50,6 +50,7 @@ export function SummaryNotes() {
               freeTrialPrice: formatPrice(priceFinalWithFeesTaxesDiscount),
               regularPrice: formatPrice(renewalPriceFinalWithFeesTaxesDiscount ?? 0),
               duration: entity.data.duration,
+              count: entity.data.duration ?? 1,
               durationUnit: t(entity.data.durationUnit, { count: entity.data.duration ?? 1 }),
             })}
           </Note>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { t } from 'i18next'
 
 import '@/i18n/dates'
 
@@ -100,6 +101,6 @@ const mapAppointmentStaffToEventCardTeachers = (staff: (AppointmentStaff | undef
       name: `${teacher.firstName} ${teacher.lastName}`,
       imageUri: teacher.picture,
     })),
-    ...(chosen.length > named.length ? [{ name: 'Any teacher' }] : []),
+    ...(chosen.length > named.length ? [{ name: t('Any teacher') }] : []),
   ]
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -33,13 +33,11 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   const kind = useCheckout(checkout => getPayButtonKind(checkout, hasAdditionalStep))
   const isReady = useCheckout(
     ({ cart, derivedData, isCheckoutDataReady }) =>
-      !cart.isPaymentPending &&
       // Without its value a gift card has no price yet: a press says what is missing.
-      (isCheckoutDataReady || (derivedData.isCustomGiftCardValue && !cart.giftCard?.value)),
+      isCheckoutDataReady || (derivedData.isCustomGiftCardValue && !cart.giftCard?.value),
   )
   const isBought = useCheckout(({ cart }) => !isBooking(cart.entity?.type))
   const payCart = useCheckout(checkout => checkout.payCart)
-  const flushLateInputs = useCheckout(checkout => checkout.flushLateInputs)
 
   const [isDoubleTapOver, setIsDoubleTapOver] = useState(false)
   useEffect(() => {
@@ -47,18 +45,10 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
     return () => clearTimeout(timer)
   }, [])
 
-  const goOn = useRef(() => {})
-  useLayoutEffect(() => {
-    goOn.current = () => {
-      if (!isContentValid) return onError()
-      if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
-      void payCart()
-    }
-  })
   const handlePress = () => {
-    flushLateInputs()
-    // The page is judged once it has taken in what was typed last.
-    setTimeout(() => goOn.current())
+    if (!isContentValid) return onError()
+    if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
+    payCart()
   }
   const button = { isDisabled: !isReady, onPress: handlePress }
 

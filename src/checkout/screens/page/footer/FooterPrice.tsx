@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 import { roundNumber } from '@shared/numbers'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -33,7 +34,7 @@ export function FooterPrice() {
 
   if (unit === undefined || amount === undefined) return null
 
-  const value = unit === 'event-credits' ? String(roundNumber(amount)) : formatHostCurrencyValue(amount)
+  const value = unit === 'event-credits' ? formatNumber(roundNumber(amount)) : formatHostCurrencyValue(amount)
   const notes = [
     unit !== 'money' && t(`currency-${unitTypes[unit]}`, { count: amount }),
     isOnlyPartDue && t('Due now'),

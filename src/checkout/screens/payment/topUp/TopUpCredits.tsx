@@ -1,5 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { FormProvider, useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 
@@ -12,6 +12,7 @@ import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { useHost } from '@/host/context/useHost'
 import { getCurrencySymbol } from '@/host/currency/getCurrencySymbol'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
+import { formatNumber } from '@/i18n/formatNumber'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { NumberInputField } from '@ui/form/NumberInputField'
@@ -23,6 +24,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
 import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
+import { PaymentCover } from '../../page/PaymentCover'
 import { CardSelector } from '../CardSelector'
 import { useTopUp } from './useTopUp'
 
@@ -37,36 +39,44 @@ export function TopUpCredits() {
   const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
   const { data: cardOnFile } = useCardOnFile({ hostId, stripeAccountId })
   const card = newCard ?? (cardOnFile ? toCardMethod(cardOnFile) : undefined)
-  const { topUp, isPaying } = useTopUp()
-  const isAdded = useRef(false)
-  usePreventRemove(isPaying, ({ data: { action } }) => {
-    if (isAdded.current) navigation.dispatch(action)
+  const { stage, topUp, tryAgain } = useTopUp({
+    onAdded: addedAmount =>
+      showToast({
+        text: t('{{formattedAmount}} in credits successfully added!', {
+          formattedAmount: formatHostCurrencyValue(addedAmount),
+          count: addedAmount,
+        }),
+      }),
   })
+  const leave = useEffectEvent(() => navigation.goBack())
+  useEffect(() => {
+    if (stage === 'paid') leave()
+  }, [stage])
 
-  const form = useForm({ defaultValues: { amount: prefillAmount ? String(prefillAmount) : '' } })
+  const form = useForm({ defaultValues: { amount: prefillAmount ? formatNumber(prefillAmount) : '' } })
   const amount = readAmount(useWatch({ control: form.control, name: 'amount' })) ?? 0
   const currencySymbol = getCurrencySymbol(i18n.language, host?.currency)
   const amountTitle = t('Amount to add ({{currencySymbol}})', { currencySymbol })
 
-  const handleValues = async (values: { amount: string }) => {
+  const handleValues = (values: { amount: string }) => {
     const paidAmount = readAmount(values.amount)
-    if (!card || !paidAmount || !(await topUp({ amount: paidAmount, card }))) return
-    showToast({
-      text: t('{{formattedAmount}} in credits successfully added!', {
-        formattedAmount: formatHostCurrencyValue(paidAmount),
-        count: paidAmount,
-      }),
-    })
-    isAdded.current = true
-    navigation.goBack()
+    if (card && paidAmount) topUp({ amount: paidAmount, card })
   }
 
+  if (stage === 'running' || stage === 'in-doubt') {
+    return (
+      <PaymentCover
+        title={t('Add credits')}
+        stage={stage}
+        runningText={t('host.checkout.loading.purchase.text')}
+        onTryAgain={tryAgain}
+      />
+    )
+  }
   return (
     <ModalScreenLayout
       title={t('Add credits')}
       navigation={navigation}
-      noBackButton={isPaying}
-      noCloseButton={isPaying}
       backgroundColor={COLORS.white}
       headerBackgroundColor={COLORS.white}
       primaryButtonLabel={
@@ -75,7 +85,6 @@ export function TopUpCredits() {
           : t('Add {{formattedAmount}}', { formattedAmount: formatHostCurrencyValue(amount), count: amount })
       }
       primaryButtonDisabled={!card}
-      primaryButtonLoading={isPaying}
       primaryButtonOnPressAction={() => void form.handleSubmit(handleValues)()}
     >
       <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
@@ -84,7 +93,6 @@ export function TopUpCredits() {
           <FormProvider {...form}>
             <NumberInputField
               name="amount"
-              disabled={isPaying}
               invalidInputErrorMessage={t('Enter a valid amount')}
               rules={{
                 required: { value: true, message: t('Enter an amount to add') },
@@ -105,7 +113,6 @@ export function TopUpCredits() {
         </VStack>
         <CardSelector
           paymentMethod={card}
-          isDisabled={isPaying}
           onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_TOP_UP_NEW_CARD_CREATION)}
         />
       </VStack>

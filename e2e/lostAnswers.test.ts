@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict'
+import { after, test } from 'node:test'
+
+import type { Page } from 'playwright-core'
+
+import type { LocalServer } from '../dev/server/createServer'
+import { HOST } from '../dev/server/world/hosts'
+import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
+import { messagesWith } from '../dev/server/world/social/chat'
+import {
+  acceptDocuments,
+  CHECKOUT_VALUES,
+  findClass,
+  openReadyCheckout,
+  payButton,
+  payCalls,
+  seeConfirmation,
+} from './support/checkoutSteps'
+import { press, waitUntilQuiet } from './support/controls'
+import { closeBrowser, KIM, logIn, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
+
+after(closeBrowser)
+
+const seeDoubt = (page: Page) => page.getByText('You won’t be charged twice.').waitFor()
+
+const lookAway = async (page: Page) => {
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+}
+
+const PAY = 'POST sessions/*/pay'
+const mishaps: [string, (server: LocalServer) => void][] = [
+  ['the answer is lost', ({ loseAnswer }) => loseAnswer(PAY)],
+  [
+    'a gateway gives up, with a text of its own',
+    ({ replaceAnswer }) => replaceAnswer(PAY, { status: 504, body: { error: 'Gateway time-out' } }),
+  ],
+  [
+    'the answer lacks its payload',
+    ({ replaceAnswer }) => replaceAnswer(PAY, { body: { status: 'redirect' } }),
+  ],
+]
+for (const [mishap, play] of mishaps) {
+  test(`${mishap}, all is read again, and the second press still pays once`, async context => {
+    const { page, server } = await openReadyCheckout(context)
+    play(server)
+    await payButton(page).click()
+    await seeDoubt(page)
+
+    // The host asks for more, and asks no questions any more.
+    Object.assign(findClass(server, 'Lunch Express'), { price: 30, customQuestions: [] })
+    await lookAway(page)
+    await waitUntilQuiet(page, server)
+    await press(page, 'Try again')
+    await seeConfirmation(page)
+
+    const keys = payCalls(server).map(({ headers }) => headers['x-idempotence-key'])
+    assert.equal(keys.length, 2)
+    assert.equal(new Set(keys).size, 1)
+    assert.equal(server.world.receipts.length, 1)
+  })
+}
+
+test('who leaves after a lost answer finds it first when opening the same again', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  await press(page, 'Buy for A$230.00')
+  await press(page, 'Card')
+  server.loseAnswer('POST pay')
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  await payButton(page).click()
+  await seeDoubt(page)
+  await press(page, 'Close')
+
+  await press(page, 'Buy for A$230.00')
+  await seeDoubt(page)
+  await press(page, 'Try again')
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.length, 1)
+})
+
+test('a link waits until the member has seen how the payment ended', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.answerNext(PAY, { delay: 1000 })
+  await payButton(page).click()
+  await page.getByText('Purchase is in progress...').waitFor()
+  await page.evaluate(
+    link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
+    `plavern://s/${findClass(server, 'Night Ride').id}`,
+  )
+
+  await seeConfirmation(page)
+  await page.waitForTimeout(500)
+  assert.equal(await page.getByText('You are all set!').isVisible(), true)
+  await press(page, 'Close')
+  await page.getByText('You are all set!').waitFor({ state: 'detached' })
+  await payButton(page).waitFor()
+})
+
+test('a message whose answer was lost is sent once, also after another press', async context => {
+  const { page, server } = await openApp(context)
+  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+  assert.ok(robin)
+  await logIn(page)
+  await page.getByRole('tab', { name: /^Inbox/ }).click()
+  await page.getByRole('button', { name: /^Stillwater Bodywork./ }).click()
+  await page.getByRole('textbox', { name: 'Your message' }).fill('See you on Monday!')
+  server.loseAnswer('POST member-messages')
+  await press(page, 'Send')
+  await page.getByText('Nothing will be done twice.').waitFor()
+  await press(page, 'Send')
+  await page.getByRole('img', { name: 'Read' }).last().waitFor()
+  assert.equal(await page.getByRole('textbox', { name: 'Your message' }).inputValue(), '')
+  const written = messagesWith(server.world, robin, HOST.STILLWATER).map(({ body }) => body)
+  assert.equal(written.filter(body => body === 'See you on Monday!').length, 1)
+})

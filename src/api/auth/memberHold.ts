@@ -1,0 +1,38 @@
+import { useSyncExternalStore } from 'react'
+
+/**
+ * Who is paying must see how it ended. Until then links, notifications, updates and a sign-out by the app itself wait.
+ */
+let holdsCount = 0
+let waiting: (() => void)[] = []
+const listeners = new Set<() => void>()
+
+const changeCount = (by: number) => {
+  holdsCount += by
+  listeners.forEach(listener => listener())
+  if (holdsCount > 0) return
+
+  const steps = waiting
+  waiting = []
+  // What held the member is still going.
+  setTimeout(() => steps.forEach(step => step()))
+}
+
+/** Gives back how to let go. */
+export const holdMember = () => {
+  changeCount(1)
+  return () => changeCount(-1)
+}
+
+/** Does it at once, or as soon as nothing holds the member. */
+export const onceMemberIsFree = (step: () => void) => {
+  if (holdsCount > 0) waiting.push(step)
+  else step()
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+export const useIsMemberHeld = () => useSyncExternalStore(subscribe, () => holdsCount > 0)

@@ -1,0 +1,47 @@
+import { type AxiosInstance, isAxiosError, isCancel } from 'axios'
+
+import { isClient4xxError, isServer5xxError } from '@/api/core/errors'
+import { randomUuid } from '@/platform/crypto/randomUuid'
+
+import { withIdempotenceKey } from './withIdempotenceKey'
+
+/** Nobody knows whether the server has done it: there was no answer, or none that tells. */
+export class LostAnswer extends Error {}
+
+/** Refused by the way there, and not by what decides. */
+const UNDECIDED_STATUSES = [401, 408, 409, 429]
+/** Of a gateway that heard nothing from the server behind it. */
+const GATEWAY_STATUSES = [502, 503, 504]
+
+const readStatus = (failure: unknown) => (isAxiosError(failure) ? (failure.response?.status ?? 0) : 0)
+
+export type KeyedCall<Result> = (api: AxiosInstance) => Promise<Result>
+
+/**
+ * A change that must not be made twice. However often it is sent, it goes out as the very same call under the same
+ * key, and fails with a `LostAnswer` until there is a yes or a no.
+ */
+export const createKeyedCall = <Result>(send: KeyedCall<Result>): KeyedCall<Result> => {
+  const key = randomUuid()
+  let isInDoubt = false
+  let lastStatus: number | undefined
+
+  const isNo = (failure: unknown) => {
+    const status = readStatus(failure)
+    if (isClient4xxError(failure)) return !UNDECIDED_STATUSES.includes(status)
+    // The server's own answer to this key, given twice: else nothing could ever be bought after it.
+    return isServer5xxError(failure) && !GATEWAY_STATUSES.includes(status) && status === lastStatus
+  }
+
+  return async api => {
+    try {
+      return await send(withIdempotenceKey(api, key))
+    } catch (failure) {
+      // A cancelled call was never sent.
+      if (isNo(failure) || (isCancel(failure) && !isInDoubt)) throw failure
+      isInDoubt = true
+      lastStatus = readStatus(failure)
+      throw new LostAnswer('Nobody knows what became of it', { cause: failure })
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
+import { isCancel } from 'axios'
+import { useTranslation } from 'react-i18next'
+
+import { useFailureText } from '@/api/queries/useFailureText'
+import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
+import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
+import { Screens } from '@/navigation/screens'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { useToast } from '@ui/toast/toastContext'
+
+import type { ConfirmationParams } from './confirmationParams'
+import { PurchaseRefusal } from './purchase'
+import { type SentPurchase, useSendPurchase } from './useSendPurchase'
+
+/** Buys what is in the cart, and opens the confirmation. Whatever goes wrong the member hears of it. */
+export const usePurchase = (thing: string, checkout: CheckoutState & CheckoutDecisions) => {
+  const sendPurchase = useSendPurchase()
+  const openConfirmation = useOpenConfirmation()
+  const tellRefusal = useTellRefusal()
+  const { run, start, tryAgain } = usePaymentRun<SentPurchase>({
+    thing,
+    pay: async purchase => openConfirmation(await purchase.finish()),
+    onRefused: failure => tellRefusal(failure, checkout),
+  })
+
+  return {
+    purchaseStage: run?.stage,
+    /** While it is paid, and afterwards, the checkout stays as it was when the member pressed. */
+    sentCheckout: run?.payment.checkout,
+    payCart: () => {
+      if (checkout.isCheckoutDataReady) void start(sendPurchase(checkout))
+    },
+    tryPaymentAgain: tryAgain,
+  }
+}
+
+/** Puts the confirmation in the place of the checkout's pages: nothing that was paid stays beneath it. */
+const useOpenConfirmation = () => {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+
+  return (params: ConfirmationParams) => {
+    const checkout = navigation.getState()?.routes.find(route => route.key === key)
+    navigation.dispatch({
+      ...CommonActions.reset({ index: 0, routes: [{ name: Screens.HOST_CHECKOUT_CONFIRMATION, params }] }),
+      target: checkout?.state?.key,
+    })
+  }
+}
+
+const useTellRefusal = () => {
+  const { t } = useTranslation()
+  const { showError } = useToast()
+  const getFailureText = useFailureText()
+
+  return (failure: unknown, { entityType, cart }: CheckoutState) => {
+    // Never sent: the member has signed out.
+    if (isCancel(failure)) return
+    const { paymentType, paymentMethodType } = cart
+    errorReporting.addBreadcrumb({
+      category: 'booking',
+      level: 'error',
+      message: failure instanceof Error ? failure.message : 'Payment failed',
+      data: { entityType, paymentType, paymentMethodType },
+    })
+    showError(failure instanceof PurchaseRefusal ? t(failure.message) : getFailureText(failure))
+  }
+}

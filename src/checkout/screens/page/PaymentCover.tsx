@@ -1,0 +1,95 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { BackHandler } from 'react-native'
+import { useTranslation } from 'react-i18next'
+
+import type { PaymentStage } from '@/checkout/core/payment/usePaymentRun'
+import { ModalHeader } from '@/components/modals/ModalHeader'
+import { Button } from '@ui/buttons/Button'
+import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { LoadingIcon } from '@ui/buttons/LoadingIcon'
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
+import { VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
+import { Text } from '@ui/text/Text'
+import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
+
+interface PaymentCoverProps {
+  title: string
+  stage: Exclude<PaymentStage, 'paid'>
+  runningText: string
+  /** Where no money is paid. */
+  inDoubtText?: string
+  onTryAgain: () => void
+}
+
+/**
+ * Lies over everything while something is paid, and for as long as nobody knows how that ended: what is read again
+ * beneath it can't change what is bought.
+ */
+export function PaymentCover({ title, stage, runningText, inDoubtText, onTryAgain }: PaymentCoverProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const isRunning = stage === 'running'
+  const text = isRunning
+    ? runningText
+    : (inDoubtText ??
+      t(
+        'We don’t know yet whether your payment went through. Tap the button again. You won’t be charged twice.',
+      ))
+  const announced = useAnnouncement(text)
+
+  usePreventRemove(isRunning, () => undefined)
+  const close = () => navigation.goBack()
+  const handleBackButton = useEffectEvent(() => {
+    if (!isRunning) close()
+    // Never to a page beneath.
+    return true
+  })
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => handleBackButton())
+    return () => subscription.remove()
+  }, [])
+
+  return (
+    <VStack style={styles.cover} accessibilityViewIsModal>
+      <ModalHeader
+        title={title}
+        navigation={navigation}
+        noBackButton
+        noCloseButton
+        headerBackgroundColor={COLORS.gray[50]}
+      />
+      <VStack flex={1} alignItems="center" justifyContent="center" gap={SPACES[24]} padding={SPACES[24]}>
+        {isRunning && (
+          <LoadingIcon backgroundColor={COLORS.primary[300]} foregroundColor={COLORS.primary[500]} />
+        )}
+        <Text variant="headline" textAlign="center" {...announced}>
+          {text}
+        </Text>
+        {!isRunning && (
+          <VStack gap={SPACES[8]} alignSelf="stretch">
+            <Button size={ButtonSize.LARGE} onPress={onTryAgain}>
+              {t('Try again')}
+            </Button>
+            <Button size={ButtonSize.LARGE} variant={ButtonVariant.SUBTLE} onPress={close}>
+              {t('Close')}
+            </Button>
+          </VStack>
+        )}
+      </VStack>
+    </VStack>
+  )
+}
+
+const styles = createStyles({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: COLORS.gray[50],
+  },
+})

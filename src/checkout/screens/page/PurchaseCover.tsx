@@ -1,0 +1,55 @@
+import type { PropsWithChildren } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Platform, View } from 'react-native'
+
+import { useCheckout } from '@/checkout/core/useCheckout'
+import { createStyles } from '@ui/styles/createStyles'
+
+import { PaymentCover } from './PaymentCover'
+
+/** Covers the checkout's pages while it is paid. After a refusal everything typed is still there. */
+export function PurchaseCover({ children }: PropsWithChildren) {
+  const { t } = useTranslation()
+  const stage = useCheckout(({ purchaseStage }) => purchaseStage)
+  const tryAgain = useCheckout(({ tryPaymentAgain }) => tryPaymentAgain)
+  const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
+  const isFree = useCheckout(({ derivedData }) => derivedData.isFreeBooking) || isWaitlistJoin
+  const isCovered = stage !== undefined && stage !== 'paid'
+
+  return (
+    <View style={styles.whole}>
+      <View
+        style={[styles.whole, isCovered && styles.covered]}
+        aria-hidden={isCovered}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      >
+        {children}
+      </View>
+      {isCovered && (
+        <PaymentCover
+          title={t('Booking')}
+          stage={stage}
+          runningText={
+            isWaitlistJoin
+              ? t('host.checkout.loading.waitlist.text')
+              : t('host.checkout.loading.purchase.text')
+          }
+          inDoubtText={
+            isFree
+              ? t(
+                  'We don’t know yet whether that went through. Please try again. Nothing will be done twice.',
+                )
+              : undefined
+          }
+          onTryAgain={tryAgain}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = createStyles({
+  whole: { flex: 1 },
+  // Out of the reach of the keyboard too.
+  covered: Platform.select({ web: { visibility: 'hidden' } as object, default: {} }),
+})
