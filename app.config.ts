@@ -1,5 +1,9 @@
+import { loadProjectEnv } from '@expo/env'
 import type { ExpoConfig } from 'expo/config'
 import { AndroidConfig, withStringsXml } from 'expo/config-plugins'
+
+// Expo reads this file, and keeps what it says, before it looks for a .env file itself.
+loadProjectEnv(__dirname, { silent: true })
 
 const env = (name: string) => process.env[name] ?? ''
 
@@ -22,6 +26,7 @@ const BUILD_VALUES = [
   'APP_SCHEME',
   'STRIPE_PUBLISH_KEY',
   'APPLE_PAY_MERCHANT_ID',
+  'YAPPY_LOGO_URL',
   'SPLASH_SCREEN_BACKGROUND_COLOR',
   'FIREBASE_PROJECT_NAME',
   'WHITELABEL_CONFIG',
@@ -50,16 +55,24 @@ for (const name of BUILD_VALUES) {
   if (value !== undefined) process.env[`EXPO_PUBLIC_${name}`] = value
 }
 
-const version = '1.0.0'
-const applicationId = 'app.plavern.member'
-const name = 'Plavern'
+// By these a phone and its store tell the editions apart.
+const name = env('APP_NAME') || 'Plavern'
+const applicationId = env('APPLICATION_ID') || 'app.plavern.member'
+const version = env('APP_VERSION') || '1.0.0'
+const icon = env('APP_ICON') || './assets/icon.png'
 // A browser has no installed app to ask.
 process.env.EXPO_PUBLIC_APP_NAME = name
 process.env.EXPO_PUBLIC_APP_VERSION = version
 process.env.EXPO_PUBLIC_APPLICATION_ID = applicationId
 
 const splashBackground = env('SPLASH_SCREEN_BACKGROUND_COLOR') || '#151121'
+// Banks and links lead back by the scheme that the phone knows.
 const scheme = env('APP_SCHEME') || 'plavern'
+process.env.EXPO_PUBLIC_APP_SCHEME = scheme
+
+// Android's maps break down without a key.
+const mapsKey = env('GOOGLE_MAPS_KEY')
+process.env.EXPO_PUBLIC_HAS_ANDROID_MAPS = mapsKey && 'yes'
 
 // Links to the web app open the installed app, as far as it can show what they lead to.
 const webHost = env('WEB_URL') && new URL(env('WEB_URL')).hostname
@@ -67,6 +80,9 @@ const linkedPaths = ['/s/', '/m/', '/checkout/', '/reset-password']
 
 // With it the app runs only those updates that were signed for it.
 const updateKey = env('CODEPUSH_PUBLIC_KEY')
+if (!updateKey && (env('CODEPUSH_KEY_IOS') || env('CODEPUSH_KEY_ANDROID'))) {
+  throw new Error('CODEPUSH_PUBLIC_KEY is missing: the app would run updates that nobody has signed')
+}
 
 // A malformed record must not ship as the generic edition.
 JSON.parse(env('WHITELABEL_CONFIG') || '{}')
@@ -90,15 +106,17 @@ const textFonts = {
   'Caveat-Regular': { 400: googleFont('caveat', '400Regular') },
 }
 
+const calendarReason = `${name} adds your bookings to your calendar.`
+
 const config: ExpoConfig = {
   name,
   slug: 'plavern',
   scheme,
   version,
   orientation: 'portrait',
-  icon: './assets/icon.png',
+  icon,
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  web: { bundler: 'metro', output: 'single', favicon: icon },
   ios: {
     bundleIdentifier: applicationId,
     ...(webHost && { associatedDomains: [`applinks:${webHost}`] }),
@@ -111,6 +129,8 @@ const config: ExpoConfig = {
     package: applicationId,
     // Push messages to Android come through the project that this file names.
     googleServicesFile: env('GOOGLE_SERVICES_FILE') || undefined,
+    // To draw over other apps: only the developers' menu does.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     ...(webHost && {
       intentFilters: [
         {
@@ -125,15 +145,25 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    ['expo-splash-screen', { backgroundColor: splashBackground, image: icon, imageWidth: 200 }],
     [
-      'expo-splash-screen',
-      { backgroundColor: splashBackground, image: './assets/icon.png', imageWidth: 200 },
+      'expo-notifications',
+      {
+        icon: env('NOTIFICATION_ICON') || './assets/notification-icon.png',
+        color: '#6360E1',
+        defaultChannel: 'expo_notifications_fallback_notification_channel',
+      },
     ],
-    ['expo-notifications', { color: '#6360E1' }],
-    ['expo-location', { locationWhenInUsePermission: 'Plavern shows you businesses near you.' }],
+    // The App Store refuses a build that lacks a text for what a library could ask for, though the app never
+    // does: motion, reminders and the place in the background keep the libraries' own texts.
+    ['expo-location', { locationWhenInUsePermission: `${name} shows you businesses near you.` }],
     [
       'expo-calendar',
-      { calendarPermission: 'Plavern adds your bookings to your calendar.', writeOnlyAccess: true },
+      {
+        calendarPermission: calendarReason,
+        writeOnlyCalendarPermission: calendarReason,
+        writeOnlyAccess: true,
+      },
     ],
     [
       'expo-image-picker',
@@ -146,7 +176,8 @@ const config: ExpoConfig = {
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-video',
     'expo-localization',
-    'expo-navigation-bar',
+    // Dark buttons on a light strip.
+    ['expo-navigation-bar', { style: 'dark' }],
     [
       'expo-font',
       {
@@ -167,12 +198,20 @@ const config: ExpoConfig = {
     ],
     'expo-image',
     '@react-native-community/datetimepicker',
-    ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_KEY') }],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
     [
       '@stripe/stripe-react-native',
       { merchantIdentifier: env('APPLE_PAY_MERCHANT_ID') || undefined, enableGooglePay: true },
     ],
-    ['@sentry/react-native/expo', { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') }],
+    // Its build step uploads the source maps, and fails the build where it can't.
+    ...(env('SENTRY_ORG')
+      ? [
+          [
+            '@sentry/react-native/expo',
+            { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') },
+          ] as [string, object],
+        ]
+      : []),
     [
       '@code-push-next/react-native-code-push/expo.js',
       {
@@ -186,12 +225,16 @@ const config: ExpoConfig = {
   ],
 }
 
-// The update service's own plugin writes this one for neither system.
-const withUpdateKey = (app: ExpoConfig) =>
+// Android doesn't compile without the first text, even an empty one; the update service's own plugin leaves
+// that out, and always the second.
+const withUpdateKeys = (app: ExpoConfig) =>
   withStringsXml(app, strings => {
-    const item = AndroidConfig.Resources.buildResourceItem({ name: 'CodePushPublicKey', value: updateKey })
-    AndroidConfig.Strings.setStringItem([item], strings.modResults)
+    const items = [
+      { name: 'CodePushDeploymentKey', value: env('CODEPUSH_KEY_ANDROID') },
+      ...(updateKey ? [{ name: 'CodePushPublicKey', value: updateKey }] : []),
+    ].map(AndroidConfig.Resources.buildResourceItem)
+    AndroidConfig.Strings.setStringItem(items, strings.modResults)
     return strings
   })
 
-export default updateKey ? withUpdateKey(config) : config
+export default withUpdateKeys(config)

@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process'
 
+import { parseProjectEnv } from '@expo/env'
+
 import { DEFAULT_CLIENT, startServer } from '../dev/server/createServer'
 import { DEMO_MEMBER } from '../dev/server/world/people'
 
@@ -23,9 +25,9 @@ const start = async () => {
     API_IP_FIND: server.outsideUrl,
   }
   // A value of your own, from the shell or a .env file, wins.
-  const app = spawn('npx', ['expo', 'start', '--web', '--port', String(APP_PORT)], {
+  const app = spawn('npx', ['expo', 'start', '--web', '--localhost', '--port', String(APP_PORT)], {
     stdio: 'inherit',
-    env: { ...values, ...process.env },
+    env: { ...values, ...parseProjectEnv('.', { mode: 'development' }).env, ...process.env },
   })
   app.on('exit', code => process.exit(code ?? 0))
 

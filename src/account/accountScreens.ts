@@ -2,6 +2,13 @@ import { lazyScreens } from '@/components/screens/lazyScreens'
 import type { HostScreen, RootScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
 
+declare module '@/navigation/params' {
+  interface RouteParams {
+    /** Hosts that need the card although the app may not offer them now, as in another region. */
+    [Screens.UPDATE_MEMBER_CARDS]: { hostIds: number[] } | undefined
+  }
+}
+
 const UpdateMemberCards = lazyScreens(() => import('./paymentMethods/UpdateMemberCards')).pick(
   'UpdateMemberCards',
 )

@@ -41,7 +41,8 @@ export const useMissingCardInfoChecker = ({ canShowSheet }: { canShowSheet: bool
   const ask = async (missingCards: MissingCardInfo[]) => {
     const answer = await showPrompt(Sheets.MISSING_CARD_INFO, { payload: { missingCards } })
     if (answer === 'add') {
-      setTimeout(() => navigationRef.navigate(Screens.UPDATE_MEMBER_CARDS), CARD_SCREEN_DELAY_MS)
+      const hostIds = missingCards.map(({ hostId }) => hostId)
+      setTimeout(() => navigationRef.navigate(Screens.UPDATE_MEMBER_CARDS, { hostIds }), CARD_SCREEN_DELAY_MS)
     }
     if (answer === 'dismiss') await dismissHosts(memberId, missingCards)
   }

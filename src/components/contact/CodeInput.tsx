@@ -6,6 +6,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 export const CODE_LENGTH = 5
@@ -97,7 +98,7 @@ const styles = createStyles({
     borderRadius: RADIUS_PX.md,
     backgroundColor: COLORS.neutralAlpha[500],
   },
-  cursor: { width: SPACES[2], height: SPACES[22], backgroundColor: COLORS.primary[500] },
+  cursor: { width: SPACES[2], height: SPACES[22], backgroundColor: toInk(COLORS.primary[500]) },
 })
 
 const blinking = {

@@ -3,6 +3,7 @@ import { Text as RunText, View } from 'react-native'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 import type { TextVariant } from '@ui/theme/typography'
 
@@ -116,5 +117,5 @@ const styles = createStyles({
   underlined: { textDecorationLine: 'underline' },
   struck: { textDecorationLine: 'line-through' },
   underlinedAndStruck: { textDecorationLine: 'underline line-through' },
-  link: { color: COLORS.primary[500] },
+  link: { color: toInk(COLORS.primary[500]) },
 })

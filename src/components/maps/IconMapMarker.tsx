@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@ui/icons/Icon'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface IconMapMarkerProps extends MapPoint {
@@ -12,7 +13,7 @@ interface IconMapMarkerProps extends MapPoint {
 }
 
 const looks = {
-  primary: { badge: COLORS.primary[500], icon: COLORS.white },
+  primary: { badge: COLORS.primary[500], icon: onPrimary },
   inverted: { badge: COLORS.white, icon: COLORS.primary[500] },
 }
 

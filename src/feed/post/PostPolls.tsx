@@ -11,6 +11,7 @@ import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useReactToPost } from './useReactToPost'
@@ -75,7 +76,10 @@ function PollOptionRow({ option, share, onPress }: PollOptionRowProps) {
             width={`${share * 100}%`}
             minWidth={NUMBER_PADDING + String(answersCount).length * DIGIT_WIDTH}
           >
-            <QuizBar backgroundColor={isAnsweredByMember ? COLORS.primary[500] : COLORS.gray[500]}>
+            <QuizBar
+              backgroundColor={isAnsweredByMember ? COLORS.primary[500] : COLORS.gray[500]}
+              textColor={isAnsweredByMember ? onPrimary : COLORS.white}
+            >
               {answersCount}
             </QuizBar>
           </Box>

@@ -19,6 +19,11 @@ it.each([
   ],
   ['nothing where there are no home locations', { ...host, hasHomeLocations: false, chosen: [] }, undefined],
   [
+    'nothing, not even the home location, where they are switched off',
+    { ...host, hasHomeLocations: false, chosen: undefined },
+    undefined,
+  ],
+  [
     'what the member chose until the host is known',
     { ...host, hasHomeLocations: undefined, chosen: [NORTH] },
     [NORTH],

@@ -15,8 +15,8 @@ export const reviseLocationChoice = ({
   hasHomeLocations,
   offered,
 }: LocationChoiceArgs): number[] | undefined => {
-  if (!chosen) return homeLocationId === undefined ? undefined : [homeLocationId]
   if (hasHomeLocations === false) return undefined
+  if (!chosen) return homeLocationId === undefined ? undefined : [homeLocationId]
   if (chosen.length === 0 || !offered) return chosen
 
   const stillOffered = chosen.filter(id => offered.includes(id))

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHost } from '@/host/context/useHost'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 
@@ -20,7 +21,8 @@ export const useSetMemberHomeLocation = () => {
   const revised = reviseLocationChoice({
     chosen,
     homeLocationId: homeLocations?.find(({ memberId }) => memberId === user.memberId)?.locationId,
-    hasHomeLocations: host && Boolean(host.memberHomeLocationSettings?.isEnabled),
+    hasHomeLocations:
+      host && Boolean(host.memberHomeLocationSettings?.isEnabled) && !isHomeLocationSelectorDisabled(hostId),
     offered: isSuccess ? locations.map(({ id }) => id) : undefined,
   })
   const isRevised = revised !== chosen

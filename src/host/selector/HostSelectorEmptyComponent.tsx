@@ -8,6 +8,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 /** Stands in the row's place while there are no hosts; it leads to the search where there is one. */
@@ -30,7 +31,7 @@ export function HostSelectorEmptyComponent({ onPress }: { onPress?: () => void }
       </View>
       {onPress && (
         <View style={styles.search}>
-          <Icon name={PlavernIcon.SearchOutline_20} color={COLORS.white} />
+          <Icon name={PlavernIcon.SearchOutline_20} color={onPrimary} />
         </View>
       )}
     </>

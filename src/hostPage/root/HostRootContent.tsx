@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
 import { ScreenBoundary } from '@/components/screens/screenLayout'
@@ -19,10 +20,12 @@ import {
   useCollapsibleHeader,
 } from '@ui/collapsing-header/CollapsibleHeaderContext'
 import { useCollapsibleHeaderStyles } from '@ui/collapsing-header/useCollapsibleHeaderStyles'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { createStyles } from '@ui/styles/createStyles'
 import { ICON_TAB_BAR_HEIGHT, IconTabBar, type IconTabBarProps } from '@ui/tabs/IconTabBar'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 import { COLORS } from '@ui/theme/colors'
+import { SPACES } from '@ui/theme/spaces'
 
 import { useHostNavigationBar } from './useHostNavigationBar'
 
@@ -50,6 +53,7 @@ const renderScene = ({ route }: SceneProps) => {
 const renderNothing = () => null
 
 export function HostRootContent() {
+  const { t } = useTranslation()
   const { host, isError, refetch } = useHost()
   const { isLoading } = useHostTabs()
   const counts = useHostEntitiesCount()
@@ -66,6 +70,17 @@ export function HostRootContent() {
   const hasNoTabs = counts.isLoadingError && !tabs.some(({ key }) => key === HostTabs.MAIN)
   if ((isError && !host) || hasNoTabs) {
     return <LoadFailed onRetry={() => void Promise.all([refetch(), counts.refetch()])} />
+  }
+
+  if (tabs.length === 0) {
+    return (
+      <View style={styles.page}>
+        <HostHeader />
+        <View style={styles.empty}>
+          <ListEmptyComponent title={t('Nothing here yet...')} />
+        </View>
+      </View>
+    )
   }
 
   const shownTab = tabs[index]?.key
@@ -104,4 +119,7 @@ function CollapsibleIconTabBar(props: IconTabBarProps) {
   )
 }
 
-const styles = createStyles({ page: { flex: 1, backgroundColor: COLORS.gray[100], overflow: 'hidden' } })
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: COLORS.gray[100], overflow: 'hidden' },
+  empty: { flex: 1, justifyContent: 'center', paddingHorizontal: SPACES[24] },
+})

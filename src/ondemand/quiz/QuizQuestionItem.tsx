@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native'
 
 import { QuizQuestionType } from '@/api/enumerations/wire'
@@ -8,6 +9,7 @@ import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface QuizQuestionItemProps {
@@ -17,15 +19,28 @@ interface QuizQuestionItemProps {
   onChoose?: (optionId: number) => void
 }
 
-const getOptionColor = ({ isCorrect }: QuizOption, isChosen: boolean, isFinal: boolean) => {
-  if (isFinal && isCorrect) return COLORS.green[500]
-  if (!isChosen) return undefined
-  return isFinal ? COLORS.danger[500] : COLORS.primary[500]
+const looks = {
+  open: { backgroundColor: COLORS.white, textColor: COLORS.black },
+  chosen: { backgroundColor: COLORS.primary[500], textColor: onPrimary },
+  right: { backgroundColor: COLORS.green[500], textColor: COLORS.white },
+  wrong: { backgroundColor: COLORS.danger[500], textColor: COLORS.white },
+}
+
+const getOptionLook = ({ isCorrect }: QuizOption, isChosen: boolean, isFinal: boolean) => {
+  if (isFinal && isCorrect) return looks.right
+  if (!isChosen) return looks.open
+  return isFinal ? looks.wrong : looks.chosen
 }
 
 /** A question of a quiz with its possible answers. */
 export function QuizQuestionItem({ question, chosenIds, onChoose }: QuizQuestionItemProps) {
+  const { t } = useTranslation()
   const { content, options, type } = question
+
+  const describe = (option: QuizOption, isChosen: boolean) => {
+    if (onChoose || !(option.isCorrect || isChosen)) return option.content
+    return `${option.content}, ${option.isCorrect ? t('Right answer') : t('Wrong answer')}`
+  }
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -35,22 +50,16 @@ export function QuizQuestionItem({ question, chosenIds, onChoose }: QuizQuestion
       <VStack gap={SPACES[10]}>
         {options.map(option => {
           const isChosen = chosenIds.includes(option.id)
-          const color = getOptionColor(option, isChosen, !onChoose)
           return (
             <Pressable
               key={option.id}
-              namedByContent
+              aria-label={describe(option, isChosen)}
               role={type === QuizQuestionType.MULTIPLE_CHOICE ? 'checkbox' : 'radio'}
               aria-checked={isChosen}
               disabled={!onChoose}
               onPress={() => onChoose?.(option.id)}
             >
-              <QuizBar
-                backgroundColor={color ?? COLORS.white}
-                textColor={color ? COLORS.white : COLORS.black}
-              >
-                {option.content}
-              </QuizBar>
+              <QuizBar {...getOptionLook(option, isChosen, !onChoose)}>{option.content}</QuizBar>
             </Pressable>
           )
         })}

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { type LayoutChangeEvent, View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { type LayoutChangeEvent, useWindowDimensions, View } from 'react-native'
 import Svg, { Circle, Line, Path, Text as SvgText } from 'react-native-svg'
 
 import { DAY_FORMAT_MIN, MONTH_DAY_FORMAT_NO_ORDINALS, MONTH_SHORT_FORMAT } from '@/api/core/dateFormats'
@@ -16,6 +17,7 @@ import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 import { Font } from '@ui/theme/typography'
 
@@ -27,8 +29,11 @@ import {
   getValueTicks,
 } from './chartData'
 
+const INK = toInk(COLORS.primary[500])
+
 const periods = Object.values(Period)
 
+// Translation keys.
 const periodLabels: Record<Period, string> = { 7: '7D', 30: '1M', 90: '3M', 180: '6M', 365: '1Y' }
 
 const dayFormats: Record<Period, string> = {
@@ -42,11 +47,18 @@ const dayFormats: Record<Period, string> = {
 interface WorkoutScoringsChartProps {
   hostId: number
   workoutComponentItemId: number
+  period: Period
+  onPeriodChange: (period: Period) => void
 }
 
 /** The member's score of an exercise, day by day. */
-export function WorkoutScoringsChart({ hostId, workoutComponentItemId }: WorkoutScoringsChartProps) {
-  const [period, setPeriod] = useState<Period>(30)
+export function WorkoutScoringsChart({
+  hostId,
+  workoutComponentItemId,
+  period,
+  onPeriodChange,
+}: WorkoutScoringsChartProps) {
+  const { t } = useTranslation()
   const request = {
     hostId,
     workoutComponentItemId,
@@ -67,9 +79,9 @@ export function WorkoutScoringsChart({ hostId, workoutComponentItemId }: Workout
       </View>
       <View style={styles.periods}>
         <OptionTabs
-          options={periods.map(value => ({ value, label: periodLabels[value] }))}
+          options={periods.map(value => ({ value, label: t(periodLabels[value]) }))}
           selectedOptionValue={period}
-          onPress={setPeriod}
+          onPress={onPeriodChange}
           equalWidths
         />
       </View>
@@ -85,7 +97,9 @@ const LABEL_HEIGHT = 24
 const AIR = 10
 
 function Drawing({ items, period }: { items: ScoresChart['items']; period: Period }) {
-  const [width, setWidth] = useState(0)
+  const { t } = useTranslation()
+  const window = useWindowDimensions()
+  const [width, setWidth] = useState(window.width)
 
   const days = getChartDays(period)
   const points = getChartPoints(items, days)
@@ -135,16 +149,16 @@ function Drawing({ items, period }: { items: ScoresChart['items']; period: Perio
             </SvgText>
           ))}
           {!!area && <Path d={area} fill={COLORS.primary[200]} />}
-          <Path d={line} fill="none" stroke={COLORS.primary[500]} strokeWidth={2} strokeLinejoin="round" />
+          <Path d={line} fill="none" stroke={INK} strokeWidth={2} strokeLinejoin="round" />
           {scored.map(({ date, value }) => (
-            <Circle key={date} cx={toX(date)} cy={toY(value)} r={4} fill={COLORS.primary[500]} />
+            <Circle key={date} cx={toX(date)} cy={toY(value)} r={4} fill={INK} />
           ))}
         </Svg>
       )}
       {isEmpty && (
         <View style={styles.empty}>
           <Text variant="footnote" color={COLORS.gray[600]}>
-            No data
+            {t('No data')}
           </Text>
         </View>
       )}

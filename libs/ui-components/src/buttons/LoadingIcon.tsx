@@ -12,6 +12,7 @@ import { Path, Svg } from 'react-native-svg'
 
 import { AnimatedPath } from '@ui/primitives/AnimatedPath'
 import { RotatingView } from '@ui/primitives/RotatingView'
+import { toInk } from '@ui/theme/readableColor'
 
 const RING = 'M24 0A24 24 0 1 1 24 48A24 24 0 1 1 24 0ZM24 3A21 21 0 1 0 24 45A21 21 0 1 0 24 3Z'
 const THREE_QUARTERS = 'M48 24A24 24 0 1 1 24 0V3A21 21 0 1 0 45 24Z'
@@ -57,6 +58,7 @@ export function LoadingIcon({
     strokeDashoffset: (CHECK_MARK_LENGTH + CAP) * (1 - drawn.get()),
   }))
 
+  const checkColor = checkmarkStrokeColor && toInk(checkmarkStrokeColor)
   const drawing = { width: size, height: size, viewBox: '0 0 48 48', fill: 'none' }
 
   return (
@@ -69,7 +71,7 @@ export function LoadingIcon({
       </RotatingView>
       <Animated.View style={[styles.layer, checkedRing]}>
         <Svg {...drawing}>
-          <Path d={RING} fillRule="evenodd" fill={checkmarkStrokeColor ?? '#000000'} />
+          <Path d={RING} fillRule="evenodd" fill={checkColor ?? '#000000'} />
         </Svg>
       </Animated.View>
       <View style={styles.layer}>
@@ -77,7 +79,7 @@ export function LoadingIcon({
           <AnimatedPath
             animatedProps={checkMark}
             d={CHECK_MARK}
-            stroke={checkmarkStrokeColor}
+            stroke={checkColor}
             strokeWidth={3}
             strokeLinecap="square"
             strokeDasharray={[CHECK_MARK_LENGTH, CHECK_MARK_LENGTH + 2 * CAP]}

@@ -7,6 +7,7 @@ import { splitBoxProps } from '@ui/primitives/boxStyle'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { shadowMixin } from './shadowMixin'
@@ -74,5 +75,5 @@ export function Card({
 const styles = createStyles({
   card: { backgroundColor: COLORS.white, borderRadius: RADIUS_PX['2xl'] },
   shadow: shadowMixin,
-  selected: { borderWidth: SPACES[1], borderColor: COLORS.primary[500] },
+  selected: { borderWidth: SPACES[1], borderColor: toInk(COLORS.primary[500]) },
 })

@@ -2,6 +2,7 @@ import { Box, type BoxProps } from '@ui/primitives/Box'
 import { addValueToDimensionValue } from '@ui/styles/px'
 import type { LengthText } from '@ui/styles/px'
 import { COLORS } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 export const SelectionState = {
@@ -21,7 +22,11 @@ const looks = {
     margin: SPACES[1],
     backgroundColor: COLORS.white,
   },
-  selected: { borderWidth: SPACES[2], borderColor: COLORS.primary[500], backgroundColor: COLORS.gray[50] },
+  selected: {
+    borderWidth: SPACES[2],
+    borderColor: toInk(COLORS.primary[500]),
+    backgroundColor: COLORS.gray[50],
+  },
 } as const
 
 // A minimum height leaves out the margins above and below.

@@ -3,6 +3,7 @@ import type { TextStyle } from 'react-native'
 
 import { Text, type TextProps } from '@ui/text/Text'
 import { COLORS, getShade, type ColorSchema } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { ICONS, type IconSize } from '@ui/theme/sizes'
 import { STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
@@ -20,7 +21,7 @@ export interface IconProps extends Omit<TextProps, 'variant' | 'children'> {
 
 export function Icon({ name, size = 'md', color, colorSchema = 'primary', style, ...props }: IconProps) {
   const iconColor = color ?? getShade(colorSchema, 500) ?? COLORS.black
-  if (isSvgIcon(name)) return <ScaledSvgIcon name={name} size={size} color={iconColor} />
+  if (isSvgIcon(name)) return <ScaledSvgIcon name={name} size={size} color={toInk(iconColor)} />
 
   // A screen reader would read the glyph's character: only an icon with a purpose of its own is heard.
   const isDecoration = !props.onPress && !props.accessibilityLabel && !props['aria-label']

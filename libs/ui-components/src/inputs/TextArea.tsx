@@ -4,12 +4,14 @@ import { Box, type BoxProps } from '@ui/primitives/Box'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 import { Font, STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 
 import { InputControl, type InputControlProps } from './InputControl'
 import type { NativeInputProps } from './TextInput'
 import { useFocus } from './useFocus'
+import { useInputNotes } from './useInputNotes'
 
 export interface TextAreaProps extends Omit<
   InputControlProps,
@@ -41,13 +43,14 @@ export function TextArea({
   ...control
 }: TextAreaProps) {
   const { isFocused, handleFocus, handleBlur } = useFocus({ onFocus, onBlur })
+  const { errorId, notes } = useInputNotes(control)
 
   return (
-    <InputControl {...control}>
+    <InputControl {...control} errorId={errorId}>
       <Box
         borderRadius={RADIUS_PX.lg}
         borderWidth={SPACES[1]}
-        borderColor={isFocused ? COLORS.primary[500] : borderColor}
+        borderColor={isFocused ? toInk(COLORS.primary[500]) : borderColor}
         minHeight={MIN_HEIGHT}
         {...nativeAreaProps}
       >
@@ -69,6 +72,7 @@ export function TextArea({
           autoComplete="off"
           autoCorrect={false}
           selectionColor={COLORS.black}
+          {...notes}
           {...nativeInputProps}
         />
       </Box>

@@ -1,6 +1,7 @@
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { STYLED_INPUTS } from '@ui/theme/sizes'
 import { SPACES } from '@ui/theme/spaces'
 
@@ -38,6 +39,6 @@ export const frameStyles = createStyles({
     borderColor: COLORS.gray[100],
     backgroundColor: COLORS.neutralAlpha[500],
   },
-  focused: { borderColor: COLORS.primary[500] },
+  focused: { borderColor: toInk(COLORS.primary[500]) },
   failed: { borderColor: COLORS.danger[500] },
 })

@@ -3,6 +3,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface QuizBarProps extends BoxProps {
@@ -10,7 +11,7 @@ interface QuizBarProps extends BoxProps {
 }
 
 /** An answer of a poll or a quiz. */
-export function QuizBar({ children, textColor = COLORS.white, ...box }: QuizBarProps) {
+export function QuizBar({ children, textColor = onPrimary, ...box }: QuizBarProps) {
   return (
     <Box borderRadius={RADIUS_PX.xl} backgroundColor={COLORS.primary[500]} {...box}>
       <Text color={textColor} style={styles.text}>

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { TabBarIcon, type TabBarIconName } from './TabBarIcon'
@@ -16,7 +17,7 @@ interface TabBarIconBadgedProps {
 export function TabBarIconBadged({ iconName, color, showBadge }: TabBarIconBadgedProps) {
   return (
     <View style={styles.slot}>
-      <TabBarIcon name={iconName} color={color} />
+      <TabBarIcon name={iconName} color={color && toInk(color)} />
       {showBadge && <View style={styles.badge} />}
     </View>
   )

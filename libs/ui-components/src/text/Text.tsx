@@ -3,6 +3,7 @@ import { Text as PlatformText } from 'react-native'
 import type { TextProps as PlatformTextProps, TextStyle } from 'react-native'
 
 import { COLORS } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { STYLED_TYPOGRAPHY, type TextVariant } from '@ui/theme/typography'
 
 import { getTextStyle } from './textStyles'
@@ -27,7 +28,7 @@ export function Text({
   style,
   ...props
 }: TextProps) {
-  const ownStyle = getTextStyle({ variant, color, textAlign, bold, strikeThrough })
+  const ownStyle = getTextStyle({ variant, color: toInk(color), textAlign, bold, strikeThrough })
   return (
     <PlatformText
       maxFontSizeMultiplier={maxFontSizeMultiplier}

@@ -1,5 +1,5 @@
 import { COLORS } from './colors'
-import { getLuminance } from './contrast'
+import { getLuminance, hasBadContrast } from './contrast'
 import { parseToRgba } from './parseColor'
 
 // Of white and near-black, the text with the higher contrast changes at this luminance.
@@ -13,3 +13,9 @@ export const readableColor = (background: string) => {
 
 /** White on most editions. A brand's own colour can be too light for it. */
 export const onPrimary = readableColor(COLORS.primary[500])
+
+const isPrimaryTooLight = hasBadContrast(COLORS.primary[500], 'readable', COLORS.white)
+
+/** The colour as texts and icons can wear it on light ground, where a light brand's own would vanish. */
+export const toInk = (color: string) =>
+  isPrimaryTooLight && color === COLORS.primary[500] ? COLORS.primary[800] : color
