@@ -7,6 +7,7 @@ import type { TextInput } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { readErrorBody } from '@/api/core/errors'
+import { useFailureToast } from '@/api/queries/useFailureToast'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -16,7 +17,6 @@ import { EmailInputField } from '@ui/form/EmailInputField'
 import { PasswordInputField } from '@ui/form/PasswordInputField'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
-import { useToast } from '@ui/toast/toastContext'
 
 import { useAuthActions } from './useAuthActions'
 
@@ -26,7 +26,7 @@ export function Login() {
   const params = useScreenParams(Screens.LOGIN)
   const { setIsAuthFlowComplete } = useAuthWithNullableUser()
   const { signIn } = useAuthActions()
-  const { showError } = useToast()
+  const showFailure = useFailureToast()
   const passwordRef = useRef<TextInput>(null)
 
   const emptyForm = { username: params?.email ?? '', password: '' }
@@ -46,9 +46,15 @@ export function Login() {
         form.setError('password', { message: t('Invalid username or password') })
         passwordRef.current?.focus()
       } else {
-        showError((failure as Error).message)
+        showFailure(failure)
       }
     }
+  }
+  const askForNewPassword = () => {
+    const email = form.getValues('username')
+    // Still there when the member comes back.
+    navigation.setParams({ email })
+    navigation.navigate(Screens.FORGOTTEN_PASSWORD, { email })
   }
   const handleSubmit = () => void form.handleSubmit(logIn)()
 
@@ -66,6 +72,7 @@ export function Login() {
             name="username"
             requiredMessage={t('You must enter your email')}
             nativeInputProps={{
+              autoFocus: !params?.email,
               autoComplete: 'username',
               textContentType: 'none',
               returnKeyType: 'next',
@@ -80,16 +87,14 @@ export function Login() {
             rules={{ required: { value: true, message: t('You must enter your password') } }}
             nativeInputProps={{
               ref: passwordRef,
+              autoFocus: Boolean(params?.email),
               autoCapitalize: 'none',
               autoComplete: 'current-password',
               returnKeyLabel: t('Log In'),
               onSubmitEditing: handleSubmit,
             }}
           />
-          <Button
-            variant={ButtonVariant.LINK}
-            onPress={() => navigation.navigate(Screens.FORGOTTEN_PASSWORD)}
-          >
+          <Button variant={ButtonVariant.LINK} onPress={askForNewPassword}>
             {t('Forgot password?')}
           </Button>
         </VStack>

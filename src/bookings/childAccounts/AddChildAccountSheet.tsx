@@ -69,7 +69,7 @@ function Way({ title, explanation, buttonLabel, onPress }: WayProps) {
       <Text variant="subhead" role="heading">
         {title}
       </Text>
-      <Text variant="callout" color={COLORS.secondary[400]}>
+      <Text variant="callout" color={COLORS.secondary[500]}>
         {explanation}
       </Text>
       <Button variant={ButtonVariant.SUBTLE} onPress={onPress}>

@@ -31,7 +31,7 @@ export function NewChildAssociation() {
       primaryButtonOnPressAction={() => void form.handleSubmit(values => sendRequest(values))()}
     >
       <FormProvider {...form}>
-        <EmailInputField name="email" />
+        <EmailInputField name="email" nativeInputProps={{ autoFocus: true }} />
       </FormProvider>
     </ModalScreenLayout>
   )

@@ -113,7 +113,7 @@ function ChildForm({ fields }: { fields: CustomerField[] }) {
             <HStack gap={SPACES[16]} alignItems="center" justifyContent="space-between">
               <VStack gap={SPACES[4]} flexShrink={1}>
                 <Text>{t('Auto-generate child’s email')}</Text>
-                <Text variant="footnote" color={COLORS.secondary[400]}>
+                <Text variant="footnote" color={COLORS.secondary[500]}>
                   {t(
                     'A new email address will be generated for the child account and it will be automatically forwarded to your email.',
                   )}

@@ -134,13 +134,8 @@ const styles = createStyles({
   subTitle: { flexDirection: 'row', alignItems: 'center', gap: SPACES[4] },
   shrinking: { flexShrink: 1 },
   // Beside taller cards the button stays at the foot.
-  middle: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start', minHeight: SPACES[42] },
+  middle: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start' },
   // The line above the button: a view of its own for it would count in long lists.
-  ruled: {
-    minHeight: 42 + 12 + LINE,
-    paddingBottom: SPACES[12],
-    borderBottomWidth: LINE,
-    borderColor: COLORS.gray[200],
-  },
-  place: { flex: 1, minHeight: SPACES[42], justifyContent: 'space-between', paddingLeft: SPACES[8] },
+  ruled: { paddingBottom: SPACES[12], borderBottomWidth: LINE, borderColor: COLORS.gray[200] },
+  place: { flex: 1, gap: SPACES[10], paddingLeft: SPACES[8] },
 })

@@ -55,8 +55,8 @@ function Line({ children, isQuiet = false }: { children: string; isQuiet?: boole
 }
 
 const styles = createStyles({
-  fixed: { width: '50%', minHeight: SPACES[42], flexDirection: 'row' },
-  lines: { flex: 1, justifyContent: 'space-between' },
+  fixed: { width: '50%', flexDirection: 'row' },
+  lines: { flex: 1, justifyContent: 'space-between', gap: SPACES[6] },
   flowing: {
     width: '50%',
     minHeight: SPACES[42],

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
@@ -11,9 +12,14 @@ import { getDaysOfWeekLetters } from './getDaysOfWeekLetters'
 
 /** The week with the days on which something takes place; 0 is Sunday. */
 export function EventCardDaysOfWeek({ daysOfWeek }: { daysOfWeek: readonly number[] }) {
+  const week = getDaysOfWeekLetters()
+  const spokenDays = week
+    .filter(({ day }) => daysOfWeek.includes(day))
+    .map(({ day }) => dayjs().day(day).format('dddd'))
+
   return (
-    <View style={styles.week}>
-      {getDaysOfWeekLetters().map((letter, day) => (
+    <View accessible role="img" aria-label={spokenDays.join(', ')} style={styles.week}>
+      {week.map(({ day, letter }) => (
         <EventCardDayMarker key={day} text={letter} isActive={daysOfWeek.includes(day)} />
       ))}
     </View>

@@ -12,6 +12,8 @@ import { getEventCardWidth } from './getEventCardWidth'
 
 interface EventCardSkeletonProps extends Pick<EventCardProps, 'horizontal' | 'width' | 'withShadow'> {
   noButtonSection?: boolean
+  /** One line for the date and the place, in place of two. */
+  isShort?: boolean
 }
 
 export function EventCardSkeleton({
@@ -19,6 +21,7 @@ export function EventCardSkeleton({
   width,
   withShadow,
   noButtonSection = false,
+  isShort = false,
 }: EventCardSkeletonProps) {
   return (
     <Card withShadow={withShadow} gap={SPACES[12]} {...getEventCardWidth({ width, horizontal })}>
@@ -26,10 +29,14 @@ export function EventCardSkeleton({
         <Skeleton width={SPACES[56]} height={SPACES[56]} borderRadius={RADIUS_PX.xl} />
         <Skeleton flex={1} height={SPACES[22]} borderRadius={RADIUS_PX.lg} />
       </View>
-      <View style={styles.middle}>
+      {isShort ? (
         <HalfBars />
-        <HalfBars />
-      </View>
+      ) : (
+        <View style={styles.middle}>
+          <HalfBars />
+          <HalfBars />
+        </View>
+      )}
       {!noButtonSection && (
         <>
           <Separator />

@@ -1,7 +1,12 @@
 import dayjs from 'dayjs'
 
+import '@/i18n/dates'
+
 const DAYS_OF_WEEK = [0, 1, 2, 3, 4, 5, 6]
 
-/** One letter for each weekday, Sunday first, in the language in force. */
+/** One letter for each weekday, from the first of the week in the language in force. Day 0 is Sunday. */
 export const getDaysOfWeekLetters = () =>
-  DAYS_OF_WEEK.map(day => dayjs().day(day).format('dd').charAt(0).toUpperCase())
+  DAYS_OF_WEEK.map(index => {
+    const date = dayjs().weekday(index)
+    return { day: date.day(), letter: date.format('dd').charAt(0).toUpperCase() }
+  })

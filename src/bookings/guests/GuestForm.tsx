@@ -102,7 +102,7 @@ export function GuestForm({
     >
       <FormProvider {...form}>
         <VStack gap={SPACES[16]}>
-          <PersonNameFields autoFocus />
+          <PersonNameFields />
           <EmailInputField name="email" />
           {ageRestrictions.length > 0 && (
             <DatePickerField

@@ -1,3 +1,4 @@
+import { formatFullName } from '@/components/formatting/formatFullName'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -63,7 +64,7 @@ export function GuestSelection({
               kind === 'appointment' ? undefined : (
                 <Icon name={PlavernIcon.TicketOutline_20} color={COLORS.gray[500]} />
               ),
-            text: `${firstName} ${lastName}`,
+            text: formatFullName({ firstName, lastName }),
             descriptionText: email,
             rightElement: <Icon name={PlavernIcon.ChevronRightOutline_20} />,
             onPress: () => onOpen(ticketNumber),

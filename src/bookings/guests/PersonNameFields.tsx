@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { NAME_KEYBOARD, TextInputField } from '@ui/form/TextInputField'
 
 /** First and last name of somebody whom the member adds, in the form around them. */
-export function PersonNameFields({ autoFocus }: { autoFocus?: boolean }) {
+export function PersonNameFields() {
   const { t } = useTranslation()
   return (
     <>
@@ -11,7 +11,7 @@ export function PersonNameFields({ autoFocus }: { autoFocus?: boolean }) {
         name="firstName"
         label={t('First name')}
         rules={{ required: { value: true, message: t('First name is required') } }}
-        nativeInputProps={{ ...NAME_KEYBOARD, autoFocus }}
+        nativeInputProps={{ ...NAME_KEYBOARD, autoFocus: true }}
       />
       <TextInputField
         name="lastName"

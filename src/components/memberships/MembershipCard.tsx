@@ -8,6 +8,7 @@ import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 import { Separator } from '@ui/cards/Separator'
 import { Box } from '@ui/primitives/Box'
 import { HStack, VStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -73,7 +74,8 @@ export function MembershipCard({
       withShadow={withShadow}
       {...(width ? { flexGrow: 0, width } : size)}
     >
-      <VStack gap={SPACES[12]}>
+      {/* Beside taller cards the button stays at the foot. */}
+      <VStack flexGrow={1} gap={SPACES[12]}>
         <HStack justifyContent="space-between" alignItems="center" gap={SPACES[8]}>
           <VStack flexShrink={1} gap={SPACES[2]}>
             <Text variant="headline" numberOfLines={1}>
@@ -92,8 +94,8 @@ export function MembershipCard({
           </VStack>
         </HStack>
 
-        <HStack justifyContent="space-between" gap={SPACES[8]}>
-          <VStack flexShrink={1} justifyContent="flex-end">
+        <HStack flexGrow={1} justifyContent="space-between" alignItems="flex-end" gap={SPACES[8]}>
+          <VStack flexShrink={1}>
             {hasUsages && (
               <Text variant="subhead" color={COLORS.gray[500]}>
                 {usages}
@@ -153,7 +155,9 @@ function MembershipHolders({ members }: { members: AvatarBadgeEntry[] }) {
       <Text variant="caption3Caps" color={COLORS.gray[500]}>
         {t('Active for')}
       </Text>
-      <AvatarBadge size="2xs" data={members} paddingH={SPACES[12]} />
+      <AvatarBadge size="2xs" data={members} paddingH={SPACES[12]} style={styles.holders} />
     </Box>
   )
 }
+
+const styles = createStyles({ holders: { maxWidth: '100%' } })

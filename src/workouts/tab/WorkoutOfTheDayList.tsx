@@ -43,8 +43,8 @@ export function WorkoutOfTheDayList({
       {query.isLoadingError && <LoadFailed onRetry={() => void query.refetch()} />}
       {!cards && !query.isLoadingError && (
         <>
-          <EventCardSkeleton />
-          <EventCardSkeleton />
+          <EventCardSkeleton isShort />
+          <EventCardSkeleton isShort />
         </>
       )}
       {cards?.map(card => (

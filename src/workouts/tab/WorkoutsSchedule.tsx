@@ -47,7 +47,7 @@ function WorkoutsScheduleList({ date }: { date: Dayjs }) {
           note={t('Try a different date')}
         />
       }
-      loadingSkeleton={<EventCardSkeleton />}
+      loadingSkeleton={<EventCardSkeleton isShort />}
     />
   )
 }

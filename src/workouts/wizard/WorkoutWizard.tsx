@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 import type { Workout } from '@/api/records/workouts'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { useIsAtRest } from '@/components/screens/useIsAtRest'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -46,9 +47,13 @@ const useLeave = () => {
 export function WorkoutWizardScreen() {
   const leave = useLeave()
   const { workoutId, isScoringEdit } = useScreenParams(Screens.WORKOUT_WIZARD)
-  const { data: workout, isError, refetch } = useWorkout(workoutId)
-  // An older copy may not know the scores yet that are to be edited.
-  if (workout && (workout.workoutScoring || !isScoringEdit)) return <WorkoutWizard workout={workout} />
+  const [openedAt] = useState(Date.now)
+  const { data: workout, dataUpdatedAt, isError, refetch } = useWorkout(workoutId)
+  // What is sent replaces all saved scores, and an older copy may not know them all.
+  const isCurrent = dataUpdatedAt >= openedAt
+  if (workout && isCurrent && (workout.workoutScoring || !isScoringEdit)) {
+    return <WorkoutWizard openedWorkout={workout} />
+  }
 
   return (
     <ScreenContent safeAreaTop safeAreaBottom={false} backgroundColor={COLORS.white}>
@@ -59,9 +64,11 @@ export function WorkoutWizardScreen() {
 }
 
 /** Leads through a workout, step by step; the scores are sent at the end. */
-function WorkoutWizard({ workout }: { workout: Workout }) {
+function WorkoutWizard({ openedWorkout }: { openedWorkout: Workout }) {
   const { t } = useTranslation()
   const leave = useLeave()
+  // Scores that are saved elsewhere meanwhile must not be replaced unseen.
+  const [workout] = useState(openedWorkout)
   const [state, setState] = useState(() => createWizardState(workout))
   const { mutate: submit, isLoading: isSubmitPending } = useSubmitScoring(workout, {
     onSuccess: leave,
@@ -70,6 +77,7 @@ function WorkoutWizard({ workout }: { workout: Workout }) {
   const { components: steps } = workout
   const { index, stage, typed, scorings, note } = state
   const step = steps[index]
+  const isAtRest = useIsAtRest(`${index}-${stage}`)
   const isAtEnd = stage === WorkoutWizardStage.CONFIRMATION || !step
   const isIncomplete =
     stage === WorkoutWizardStage.SCORING &&
@@ -89,65 +97,67 @@ function WorkoutWizard({ workout }: { workout: Workout }) {
         backgroundColor={COLORS.white}
         onClose={leave}
       />
-      {isAtEnd ? (
-        <WorkoutWizardComplete
-          steps={steps}
-          scorings={scorings}
-          note={note}
-          onNoteChange={text => setState(shown => ({ ...shown, note: text }))}
-          onStepPress={position => setState(shown => goToStep(shown, steps, position))}
-        />
-      ) : (
-        <>
-          <WorkoutWizardStepper steps={steps} activeIndex={index} scorings={scorings} />
-          {stage === WorkoutWizardStage.SCORING ? (
-            <ScoringStage
-              // Begins at the first value of each step.
-              key={step.id}
-              step={step}
-              typed={typed}
-              setState={setState}
-              onSkip={() => setState(shown => goToNext(shown, steps))}
-            />
-          ) : (
-            <WorkoutStage step={step} />
-          )}
-        </>
-      )}
-      <FixedFooter backgroundColor={COLORS.white}>
+      <Box flex={1} pointerEvents={isAtRest ? 'auto' : 'none'}>
         {isAtEnd ? (
-          <Button
-            size={ButtonSize.LARGE}
-            loading={isSubmitPending}
-            onPress={() => submit({ note, scorings })}
-          >
-            {t('Submit as completed')}
-          </Button>
+          <WorkoutWizardComplete
+            steps={steps}
+            scorings={scorings}
+            note={note}
+            onNoteChange={text => setState(shown => ({ ...shown, note: text }))}
+            onStepPress={position => setState(shown => goToStep(shown, steps, position))}
+          />
         ) : (
-          <HStack gap={SPACES[8]}>
-            {index > 0 && (
-              <IconButton
-                aria-label={t('Back')}
-                icon={PlavernIcon.ArrowLeftOutline_20}
-                variant={ButtonVariant.SUBTLE}
-                schema="secondary"
-                size={ButtonSize.LARGE}
-                onPress={() => setState(goToPrevious)}
+          <>
+            <WorkoutWizardStepper steps={steps} activeIndex={index} scorings={scorings} />
+            {stage === WorkoutWizardStage.SCORING ? (
+              <ScoringStage
+                // Begins at the first value of each step.
+                key={step.id}
+                step={step}
+                typed={typed}
+                setState={setState}
+                onSkip={() => setState(shown => goToNext(shown, steps))}
               />
+            ) : (
+              <WorkoutStage step={step} />
             )}
-            <Box flex={1}>
-              <Button
-                size={ButtonSize.LARGE}
-                trailingIcon={PlavernIcon.ArrowRightOutline_20_1}
-                disabled={isIncomplete}
-                onPress={() => setState(shown => goToNext(shown, steps))}
-              >
-                {t('Next')}
-              </Button>
-            </Box>
-          </HStack>
+          </>
         )}
-      </FixedFooter>
+        <FixedFooter backgroundColor={COLORS.white}>
+          {isAtEnd ? (
+            <Button
+              size={ButtonSize.LARGE}
+              loading={isSubmitPending}
+              onPress={() => submit({ note, scorings })}
+            >
+              {t('Submit as completed')}
+            </Button>
+          ) : (
+            <HStack gap={SPACES[8]}>
+              {index > 0 && (
+                <IconButton
+                  accessibilityLabel={t('Back')}
+                  icon={PlavernIcon.ArrowLeftOutline_20}
+                  variant={ButtonVariant.SUBTLE}
+                  schema="secondary"
+                  size={ButtonSize.LARGE}
+                  onPress={() => setState(goToPrevious)}
+                />
+              )}
+              <Box flex={1}>
+                <Button
+                  size={ButtonSize.LARGE}
+                  trailingIcon={PlavernIcon.ArrowRightOutline_20_1}
+                  disabled={isIncomplete}
+                  onPress={() => setState(shown => goToNext(shown, steps))}
+                >
+                  {t('Next')}
+                </Button>
+              </Box>
+            </HStack>
+          )}
+        </FixedFooter>
+      </Box>
     </ScreenContent>
   )
 }

@@ -7,9 +7,11 @@ import { ButtonSize } from './buttonLooks'
 
 interface IconButtonProps extends Omit<ButtonProps, 'children' | 'leadingIcon'> {
   icon: IconName
+  /** It has no text of its own. */
+  accessibilityLabel: string
 }
 
-/** A square button. Give it an `accessibilityLabel`: it has no text of its own. */
+/** A square button. */
 export function IconButton({ icon, size = ButtonSize.MEDIUM, style, ...props }: IconButtonProps) {
   return <Button {...props} size={size} leadingIcon={icon} style={[squares[size], style]} />
 }

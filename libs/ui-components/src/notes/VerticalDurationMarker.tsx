@@ -31,7 +31,7 @@ export function VerticalDurationMarker({ sections = 2, highlightFirstElement }: 
 const DIM = COLORS.darkGrayAlpha[500]
 
 const styles = createStyles({
-  column: { width: SPACES[20], height: '100%', alignItems: 'center', paddingVertical: SPACES[5] },
+  column: { width: SPACES[20], alignSelf: 'stretch', alignItems: 'center', paddingVertical: SPACES[5] },
   dot: { width: SPACES[6], height: SPACES[6], borderRadius: RADIUS_PX.full, backgroundColor: DIM },
   highlighted: { backgroundColor: COLORS.primary[500] },
   line: { width: SPACES[1], flexGrow: 1, borderRadius: SPACES[1], backgroundColor: DIM },

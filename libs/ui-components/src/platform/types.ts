@@ -18,9 +18,14 @@ export type TouchArea = {
   dataSet?: Record<string, string>
 }
 
+export interface VideoEvents {
+  onEnd: () => void
+}
+
 export interface Video {
   /** Fills its container and has controls of its own. */
   view: ReactNode
+  /** False while it waits for data. */
   isPlaying: boolean
   hasFailed: boolean
   /** In seconds. */

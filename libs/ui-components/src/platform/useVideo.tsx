@@ -1,13 +1,14 @@
-import { useEvent } from 'expo'
+import { useEvent, useEventListener } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { StyleSheet } from 'react-native'
 
-import type { Video } from './types'
+import type { Video, VideoEvents } from './types'
 
 /** Starts to play at once. */
-export const useVideo = (url: string): Video => {
+export const useVideo = (url: string, { onEnd }: VideoEvents): Video => {
   const player = useVideoPlayer(url, newPlayer => newPlayer.play())
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing })
+  useEventListener(player, 'playToEnd', onEnd)
   const { status } = useEvent(player, 'statusChange', { status: player.status })
 
   return {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react'
 
-import type { Video } from './types'
+import type { Video, VideoEvents } from './types'
 
 const viewStyle = { position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' } as const
 
 /** Starts to play at once. */
-export const useVideo = (url: string): Video => {
+export const useVideo = (url: string, { onEnd }: VideoEvents): Video => {
   const video = useRef<HTMLVideoElement>(null)
   const [isPlaying, setPlaying] = useState(false)
   const [hasFailed, setFailed] = useState(false)
@@ -19,8 +19,10 @@ export const useVideo = (url: string): Video => {
         autoPlay
         playsInline
         style={viewStyle}
-        onPlay={() => setPlaying(true)}
+        onPlaying={() => setPlaying(true)}
+        onWaiting={() => setPlaying(false)}
         onPause={() => setPlaying(false)}
+        onEnded={onEnd}
         onLoadStart={() => setFailed(false)}
         onError={() => setFailed(true)}
       />
