@@ -7,6 +7,7 @@ import { flag, integer, oneOf, optional, record } from '../http/fields'
 import { pageQuery, toPage } from '../http/paging'
 import { accountApi, memberApi } from '../http/routes'
 import { HOST } from '../world/hosts'
+import { ACCOUNT } from '../world/people'
 import { stranger } from '../world/sessions/participants'
 
 const TOPICS = Object.values(Topic)
@@ -28,6 +29,8 @@ const FRIENDS = [
     return friend(firstName, lastName, (index * 17) % 90)
   }),
 ]
+
+const friendsOf = (memberId: number) => (memberId === ACCOUNT.ROBIN ? FRIENDS : [])
 
 export const settingsRoutes = [
   memberApi.get('addresses', {}, ({ world, member }) => ({
@@ -83,14 +86,14 @@ export const settingsRoutes = [
   memberApi.get(
     'referrals/list',
     { query: { ...pageQuery, hostId: optional(integer) } },
-    ({ world, query }) =>
+    ({ world, member, query }) =>
       toPage(
-        FRIENDS.filter(({ hostId }) => !query.hostId || hostId === query.hostId).map(
-          ({ hostId, ...friend }) => {
+        friendsOf(member.memberId)
+          .filter(({ hostId }) => !query.hostId || hostId === query.hostId)
+          .map(({ hostId, ...friend }) => {
             const host = world.hosts.find(({ id }) => id === hostId)
             return { ...friend, spendingThreshold: 50, hostName: host?.name, hostCurrency: host?.currency }
-          },
-        ),
+          }),
         query,
       ),
   ),

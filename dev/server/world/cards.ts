@@ -40,7 +40,8 @@ const toCard = (
     ? PaymentMethodTypes.ACH_DIRECT_DEBIT
     : PaymentMethodTypes.CARD,
   last4: /\d{4}$/.exec(paymentMethodId)?.[0] ?? '4242',
-  expiresAt: expiryOf(paymentMethodId, now).toISOString(),
+  // Bank accounts have no last day.
+  expiresAt: paymentMethodId.startsWith('pm_ach') ? null : expiryOf(paymentMethodId, now).toISOString(),
 })
 
 export const createCards = (now: Date): SavedCard[] => [

@@ -29,8 +29,8 @@ const field = (
 })
 
 const FIELDS = [
-  field(1, HOST.HARBOUR_YOGA, CustomerFieldDtoType.Text, 'Injuries', {
-    checkoutPageLabel: 'Is there an injury your teacher should know about?',
+  field(1, HOST.HARBOUR_YOGA, CustomerFieldDtoType.Text, 'Notes', {
+    checkoutPageLabel: 'Is there anything we should know?',
     isAskedAtCheckout: true,
   }),
   field(2, HOST.IRONLINE, CustomerFieldDtoType.Dropdown, 'Experience', {

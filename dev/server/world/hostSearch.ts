@@ -6,7 +6,10 @@ import type { World } from './world'
 
 type Position = { latitude: number; longitude: number }
 
-/** Hosts by name, place or industry; with a position the nearest first. */
+/** A short flight: there are few hosts in this world. */
+const NEARBY_KM = 2500
+
+/** Hosts by name, place or industry, the nearest first; without a search those around the position. */
 export const searchHosts = (
   world: World,
   query: string,
@@ -22,6 +25,7 @@ export const searchHosts = (
         position && place?.gpsLocation
           ? Math.round(getDistanceInMeters(position, place.gpsLocation) / 100) / 10
           : null
+      if (!wanted && distance !== null && distance > NEARBY_KM) return []
       const { id, name, profileImage } = host
       const location = { address: place?.address, city: place?.city, location: place?.locationName, distance }
       return [{ id, name, profileImage, location }]

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client'
 
-import type { WaiverType } from '@/api/enumerations/wire'
+import { BoughtMembershipMoneyCreditsType, type WaiverType } from '@/api/enumerations/wire'
 
 import { startServer } from '../createServer'
 import { BOARD, SERVICE, staffIdOf } from './appointments/boards'
@@ -192,7 +192,11 @@ describe('credits', () => {
 
   it('of promotions never pay beside real money', () => {
     const shop = { ...song(), hostId: HOST.HARBOUR_YOGA, kind: 'product', price: 30 } as const
-    expect(() => payFromWallet(world, shop, [751, 752])).toThrow("can't pay together")
+    const [credit] = world.accountCredits
+    if (!credit) throw new Error('The demo member has no credit')
+    const promotion = { ...credit, id: 751, moneyCreditsType: BoughtMembershipMoneyCreditsType.PROMOTIONAL }
+    world.accountCredits.push(promotion)
+    expect(() => payFromWallet(world, shop, [credit.id, promotion.id])).toThrow("can't pay together")
   })
 })
 

@@ -59,7 +59,8 @@ export const createReservations = (now: Date): StoredReservation[] => {
       ...massage,
       id: 861,
       teacherIds: [TEACHER.HELEN],
-      startsAt: sydney(4, '10:00'),
+      // A decent hour in Europe as well, where most look at this world.
+      startsAt: sydney(4, '18:30'),
       minutes: 75,
       addonIds: [1],
       accountIds: [ACCOUNT.ROBIN],
@@ -69,7 +70,7 @@ export const createReservations = (now: Date): StoredReservation[] => {
       ...massage,
       id: 862,
       teacherIds: [TEACHER.KAI],
-      startsAt: sydney(-12, '15:30'),
+      startsAt: sydney(-12, '18:30'),
       accountIds: [ACCOUNT.ROBIN],
       addonIds: [],
       charges: [],

@@ -85,7 +85,7 @@ export const toSession = (world: World, session: StoredSession, accounts: Accoun
     location: session.isOnline ? '' : placeOf(session).locationName,
     locationId: session.placeId,
     inPerson: !session.isOnline,
-    teacher: found(teacher, 'Teacher'),
+    teacher: teacher ?? null,
     salesCutoff: session.salesCutoff,
     isCancelled: session.isCancelled,
     deletedAt: null,

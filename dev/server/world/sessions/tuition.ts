@@ -14,7 +14,7 @@ import type { StoredSession } from './storedSession'
 const INSTALLMENTS = 4
 const REGISTRATION_FEE = 35
 
-/** A term's price in equal monthly payments, from today on. */
+/** A term's price in equal monthly payments, the first one in a month: today the fee is due. */
 export const planInstallments = (
   world: World,
   host: Pick<Host, 'id'>,
@@ -30,7 +30,9 @@ export const planInstallments = (
     tuitionId,
     installments: Array.from({ length: INSTALLMENTS }, (_, month) => ({
       priceInCurrency: month === 0 ? roundMoney(total - part * (INSTALLMENTS - 1)) : part,
-      scheduledAt: dayjs(world.now()).add(month, 'month').toISOString(),
+      scheduledAt: dayjs(world.now())
+        .add(month + 1, 'month')
+        .toISOString(),
     })),
     totalTuitionPriceInCurrency: total,
     totalNewNetTuitionLedgerInCurrency: total,

@@ -67,7 +67,7 @@ const EXERCISES = {
 }
 
 const NAMED: [string, Subject][] = [
-  ['Heavy Monday', 'barbell'],
+  ['Heavy Lifting', 'barbell'],
   ['Engine', 'rower'],
   ['Long and Steady', 'stopwatch'],
   ['Up and Down', 'rope'],
