@@ -52,7 +52,7 @@ export type RestrictionCheck = {
 }
 
 export type GuestUsageData = {
-  guestCombinedUsageLimits: { baseLimit: number; used: number }
+  guestCombinedUsageLimits?: { baseLimit?: number | null; used?: number | null } | null
   priceInEventCredits: number
   isGuestPassNewCustomersOnly: boolean
 }

@@ -82,7 +82,7 @@ export type CardPaymentMethod = {
   type: typeof PaymentMethodTypes.CARD
   /** The payment service's name for the card. */
   id: string
-  cardData?: { last4: string; expiresAt: string }
+  cardData?: { last4: string; expiresAt?: string }
 }
 
 /** The means of payment as the member chose it. Only `toSentPaymentMethod` decides what of it is sent. */

@@ -10,7 +10,8 @@ export const toCardMethod = ({
 }: LatestPaymentMethod): CardPaymentMethod => ({
   type: PaymentMethodTypes.CARD,
   id,
-  cardData: last4 && expiresAt ? { last4, expiresAt } : undefined,
+  // Whatever of it is unknown: what pays is shown.
+  cardData: { last4: last4 ?? '', expiresAt: expiresAt ?? undefined },
 })
 
 /** Who pays by card pays by the saved one, until another is chosen. */

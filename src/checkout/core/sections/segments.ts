@@ -10,6 +10,12 @@ const summary: CheckoutSegment = {
   isCollapsible: true,
 }
 
+const restricted: CheckoutSegment = {
+  segment: CheckoutSegmentType.RESTRICTED,
+  structure: [CheckoutSectionType.CHECKOUT_RESTRICTED],
+  isFlatStyle: true,
+}
+
 export const mainPageSegments: readonly CheckoutSegment[] = [
   { segment: CheckoutSegmentType.OFFER, structure: [CheckoutSectionType.OFFER] },
   { segment: CheckoutSegmentType.GIFT_CARD_VALUE, structure: [CheckoutSectionType.GIFT_CARD_VALUE] },
@@ -65,11 +71,7 @@ export const mainPageSegments: readonly CheckoutSegment[] = [
   },
   { segment: CheckoutSegmentType.GUEST_PASS, structure: [CheckoutSectionType.SESSION_GUEST_PASS] },
   summary,
-  {
-    segment: CheckoutSegmentType.RESTRICTED,
-    structure: [CheckoutSectionType.CHECKOUT_RESTRICTED],
-    isFlatStyle: true,
-  },
+  restricted,
 ]
 
 export const additionalPageSegments: readonly CheckoutSegment[] = [
@@ -90,6 +92,8 @@ export const additionalPageSegments: readonly CheckoutSegment[] = [
   { segment: CheckoutSegmentType.SHIPPING, structure: [CheckoutSectionType.SHIPPING_ADDRESS] },
   { segment: CheckoutSegmentType.BILLING_ADDRESS, structure: [CheckoutSectionType.BILLING_ADDRESS] },
   { segment: CheckoutSegmentType.GIFT_CARD_RECIPIENT, structure: [CheckoutSectionType.GIFT_CARD] },
+  // It may have come up only now.
+  restricted,
 ]
 
 const isSeparator = (element?: SegmentElement) => element === undefined || element === SEPARATOR

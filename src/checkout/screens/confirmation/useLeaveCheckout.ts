@@ -7,6 +7,7 @@ import { useHostTabs } from '@/host/tabs/useHostTabs'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 
+import { useOpenHostRoot } from '../useOpenHostRoot'
 import { getNextStepText, getNextTabs } from './leavingCheckout'
 
 /** Where the member goes on after a purchase. The paid pages are not among the ways. */
@@ -15,18 +16,21 @@ export const useLeaveCheckout = () => {
   const navigation = useNavigation()
   // The checkout is one screen among the host's.
   const hostNavigation = navigation.getParent<NavigationProp<RootParamList>>()
+  const openHostRoot = useOpenHostRoot()
   const { navigateToTab } = useHostTabNavigator()
   const { hostTabs } = useHostTabs()
   const entity = useCheckout(({ cart }) => cart.entity)
   const autoBookEntity = useCheckout(({ cart }) => cart.autoBookEntity)
 
   const { routes = [], index = 0 } = hostNavigation?.getState() ?? {}
-  const isFromVideo = routes[index - 1]?.name === Screens.COLLECTION_VIDEO_DETAIL
+  const origin = routes[index - 1]?.name
+  const isFromVideo = origin === Screens.COLLECTION_VIDEO_DETAIL
   const text = isFromVideo ? 'Go to video' : getNextStepText({ entity, autoBookEntity }, hostTabs)
 
   const leaveCheckout = () => {
-    if (isFromVideo) return hostNavigation?.goBack()
-    hostNavigation?.navigate(Screens.HOST_ROOT, undefined, { pop: true })
+    // What was bought is there.
+    if (isFromVideo || origin === Screens.COURSE_DETAIL) return hostNavigation?.goBack()
+    openHostRoot()
     navigateToTab(getNextTabs({ entity, autoBookEntity }))
   }
 

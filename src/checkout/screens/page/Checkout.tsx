@@ -40,7 +40,7 @@ export function Checkout() {
       <ModalScreenLayout
         title={isBooking(entityType) ? t('Booking') : t('Payment')}
         navigation={navigation}
-        noBackButton={!isAdditionalPage || !isFooterShown}
+        noBackButton={!isAdditionalPage}
         backgroundColor={COLORS.gray[50]}
         headerBackgroundColor={COLORS.gray[50]}
         paddingH={SPACES[16]}

@@ -38,6 +38,19 @@ export function PricePicker({
 
   const step = (direction: 1 | -1) => setPrice(stepPrice(price ?? 0, direction, { minValue, maxValue }))
   const [lowest, highest] = [formatHostCurrencyValue(minValue), formatHostCurrencyValue(maxValue)]
+  const getLimitsText = () => {
+    if (!highest) return t('host.checkout.priceInput.minPrice.label', { value: lowest })
+    if (!lowest) return t('host.checkout.priceInput.maxPrice.label', { value: highest })
+    return isForBooking
+      ? t('Enter the price you want to pay for your booking between {{minimumPrice}} and {{maximumPrice}}', {
+          minimumPrice: lowest,
+          maximumPrice: highest,
+        })
+      : t('Select the gift card value between {{minimumValue}} and {{maximumValue}}', {
+          minimumValue: lowest,
+          maximumValue: highest,
+        })
+  }
   const stepper = { variant: ButtonVariant.BEZELED, size: ButtonSize.MEDIUM_SMALL, rounded: true } as const
 
   return (
@@ -73,17 +86,9 @@ export function PricePicker({
           </>
         )}
       </HStack>
-      {lowest && highest && (
+      {(lowest || highest) && (
         <Text variant="caption1" color={COLORS.secondary[500]}>
-          {isForBooking
-            ? t(
-                'Enter the price you want to pay for your booking between {{minimumPrice}} and {{maximumPrice}}',
-                { minimumPrice: lowest, maximumPrice: highest },
-              )
-            : t('Select the gift card value between {{minimumValue}} and {{maximumValue}}', {
-                minimumValue: lowest,
-                maximumValue: highest,
-              })}
+          {getLimitsText()}
         </Text>
       )}
     </VStack>

@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
-
 import { RestrictionType } from '@/api/enumerations/entities'
 import { useAppEnvironmentParams } from '@/api/environments/AppEnvironmentContext'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
-import { Screens } from '@/navigation/screens'
 import { openInBrowser } from '@/platform/links/openInBrowser'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize } from '@ui/buttons/buttonLooks'
@@ -17,6 +14,7 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { FailedReads } from '../page/FailedReads'
+import { useOpenHostRoot } from '../useOpenHostRoot'
 import { useRestrictionMessage } from './useRestrictionMessage'
 import { getWayOut } from './waysOut'
 
@@ -29,7 +27,7 @@ const hints = {
 /** Says why there is no way to pay, and what to do instead. */
 export function RestrictedSection() {
   const { t } = useHostTranslation()
-  const navigation = useNavigation()
+  const openHostRoot = useOpenHostRoot()
   const { hostId } = useHostContext()
   const { webUrl } = useAppEnvironmentParams()
   const entity = useCheckout(({ cart }) => cart.entity)
@@ -74,7 +72,7 @@ export function RestrictedSection() {
           size={ButtonSize.LARGE}
           bold
           trailingIcon={PlavernIcon.ArrowRightOutline_20}
-          onPress={() => navigation.navigate(Screens.HOST_ROOT, undefined, { pop: true })}
+          onPress={openHostRoot}
         >
           {wayOut === 'other-memberships'
             ? t('See other memberships')

@@ -16,10 +16,10 @@ export const getCheckoutMembershipGuestPassInfo = ({
   if (!guestUsageData || guestUsageData.priceInEventCredits <= 0) return undefined
 
   const { guestCombinedUsageLimits, priceInEventCredits, isGuestPassNewCustomersOnly } = guestUsageData
-  const { baseLimit, used } = guestCombinedUsageLimits
-  const remainingGuestCredits = Math.max(baseLimit - used, 0)
+  const totalGuestCredits = guestCombinedUsageLimits?.baseLimit ?? 0
+  const remainingGuestCredits = Math.max(totalGuestCredits - (guestCombinedUsageLimits?.used ?? 0), 0)
   return {
-    totalGuestCredits: baseLimit,
+    totalGuestCredits,
     remainingGuestCredits,
     remainingGuestTickets: Math.floor(remainingGuestCredits / priceInEventCredits),
     creditsPerGuest: priceInEventCredits,

@@ -31,6 +31,7 @@ export function EntityInfoSection() {
 function EntityCard({ entity }: { entity: CheckoutEntity }) {
   const { host } = useHost()
   const { timezone } = useHostContext()
+  const addons = useCheckout(({ cart }) => cart.appointmentServiceAddons)
   const variantImage = useCheckout(({ productVariantState }) => productVariantState.productVariant?.imageLink)
 
   switch (entity.type) {
@@ -46,7 +47,7 @@ function EntityCard({ entity }: { entity: CheckoutEntity }) {
             appointmentStaff: entity.data.selectedStaff,
             appointmentAdditionalStaff: entity.data.selectedAdditionalStaff,
             appointmentVenue: entity.data.selectedVenue,
-            appointmentAddons: entity.data.defaultServiceAddons,
+            appointmentAddons: addons,
             selectedTime: entity.data.selectedTime,
             hostProfileImage: host?.profileImage,
             timezone,

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { useCheckout } from '@/checkout/core/useCheckout'
+import { useIsScreenAtRest } from '@/components/screens/useIsAtRest'
 import { Screens } from '@/navigation/screens'
 import { PlatformPayButton } from '@/platform/payments/PlatformPayButton'
 import { Button } from '@ui/buttons/Button'
@@ -16,9 +16,6 @@ import { SPACES } from '@ui/theme/spaces'
 import { FooterPrice } from './FooterPrice'
 import { getPayAction, getPayButtonKind, isBooking } from './footerRules'
 import { YappyPayButton } from './YappyPayButton'
-
-/** The button that pays appears where another one was just pressed: a double tap there must buy nothing. */
-const DOUBLE_TAP_MS = 300
 
 interface CheckoutFooterProps {
   hasAdditionalStep: boolean
@@ -39,11 +36,7 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   const isBought = useCheckout(({ cart }) => !isBooking(cart.entity?.type))
   const payCart = useCheckout(checkout => checkout.payCart)
 
-  const [isDoubleTapOver, setIsDoubleTapOver] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDoubleTapOver(true), DOUBLE_TAP_MS)
-    return () => clearTimeout(timer)
-  }, [])
+  const isAtRest = useIsScreenAtRest()
 
   const handlePress = () => {
     if (!isContentValid) return onError()
@@ -55,7 +48,7 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   return (
     <HStack gap={SPACES[12]} alignItems="center">
       <FooterPrice />
-      <Box flex={1} style={!hasAdditionalStep && !isDoubleTapOver && styles.untouchable}>
+      <Box flex={1} style={!hasAdditionalStep && !isAtRest && styles.untouchable}>
         {kind === 'default' && (
           <DefaultPayButton {...button} hasAdditionalStep={hasAdditionalStep} isBought={isBought} />
         )}

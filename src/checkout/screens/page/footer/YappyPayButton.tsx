@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
+import { buildConfig } from '@/config/buildConfig'
 import { ScalePressable } from '@ui/buttons/ScalePressable'
+import { Picture } from '@ui/platform/Picture'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -22,9 +24,13 @@ export function YappyPayButton({ isDisabled, onPress }: YappyPayButtonProps) {
         <Text variant="calloutBold" color={COLORS.white}>
           {t('pay-button-yappy')}
         </Text>
-        <Text variant="headline" color={COLORS.white}>
-          Yappy
-        </Text>
+        {buildConfig.YAPPY_LOGO_URL ? (
+          <Picture source={buildConfig.YAPPY_LOGO_URL} contentFit="contain" alt="Yappy" style={styles.logo} />
+        ) : (
+          <Text variant="headline" color={COLORS.white}>
+            Yappy
+          </Text>
+        )}
       </HStack>
     </ScalePressable>
   )
@@ -40,5 +46,6 @@ const styles = createStyles({
     borderRadius: RADIUS_PX['2xl'],
     backgroundColor: YAPPY_BLUE,
   },
+  logo: { width: 64, height: SPACES[24] },
   disabled: { opacity: 0.6 },
 })

@@ -9,6 +9,7 @@ import { toCardMethod } from '@/checkout/core/payment/withSavedCard'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { useIsScreenAtRest } from '@/components/screens/useIsAtRest'
 import { useHost } from '@/host/context/useHost'
 import { getCurrencySymbol } from '@/host/currency/getCurrencySymbol'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
@@ -48,6 +49,7 @@ export function TopUpCredits() {
         }),
       }),
   })
+  const isAtRest = useIsScreenAtRest()
   const leave = useEffectEvent(() => navigation.goBack())
   useEffect(() => {
     if (stage === 'paid') leave()
@@ -74,49 +76,54 @@ export function TopUpCredits() {
     )
   }
   return (
-    <ModalScreenLayout
-      title={t('Add credits')}
-      navigation={navigation}
-      backgroundColor={COLORS.white}
-      headerBackgroundColor={COLORS.white}
-      primaryButtonLabel={
-        getAmountError(amount)
-          ? t('Add')
-          : t('Add {{formattedAmount}}', { formattedAmount: formatHostCurrencyValue(amount), count: amount })
-      }
-      primaryButtonDisabled={!card}
-      primaryButtonOnPressAction={() => void form.handleSubmit(handleValues)()}
-    >
-      <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
-        <VStack gap={SPACES[8]}>
-          <CheckoutSectionTitle>{amountTitle}</CheckoutSectionTitle>
-          <FormProvider {...form}>
-            <NumberInputField
-              name="amount"
-              invalidInputErrorMessage={t('Enter a valid amount')}
-              rules={{
-                required: { value: true, message: t('Enter an amount to add') },
-                validate: (text: string) => {
-                  const error = getAmountError(readAmount(text) ?? 0)
-                  return error ? t(error) : true
-                },
-              }}
-              InputRightElement={
-                <Box paddingRight={SPACES[12]}>
-                  <Text color={COLORS.secondary[500]}>{currencySymbol}</Text>
-                </Box>
-              }
-              nativeInputProps={{ autoFocus: true, accessibilityLabel: amountTitle }}
-            />
-          </FormProvider>
-          <CreditsNote />
+    <Box flex={1} pointerEvents={isAtRest ? 'auto' : 'none'}>
+      <ModalScreenLayout
+        title={t('Add credits')}
+        navigation={navigation}
+        backgroundColor={COLORS.white}
+        headerBackgroundColor={COLORS.white}
+        primaryButtonLabel={
+          getAmountError(amount)
+            ? t('Add')
+            : t('Add {{formattedAmount}}', {
+                formattedAmount: formatHostCurrencyValue(amount),
+                count: amount,
+              })
+        }
+        primaryButtonDisabled={!card}
+        primaryButtonOnPressAction={() => void form.handleSubmit(handleValues)()}
+      >
+        <VStack gap={SPACES[24]} paddingTop={SPACES[16]}>
+          <VStack gap={SPACES[8]}>
+            <CheckoutSectionTitle>{amountTitle}</CheckoutSectionTitle>
+            <FormProvider {...form}>
+              <NumberInputField
+                name="amount"
+                invalidInputErrorMessage={t('Enter a valid amount')}
+                rules={{
+                  required: { value: true, message: t('Enter an amount to add') },
+                  validate: (text: string) => {
+                    const error = getAmountError(readAmount(text) ?? 0)
+                    return error ? t(error) : true
+                  },
+                }}
+                InputRightElement={
+                  <Box paddingRight={SPACES[12]}>
+                    <Text color={COLORS.secondary[500]}>{currencySymbol}</Text>
+                  </Box>
+                }
+                nativeInputProps={{ autoFocus: true, accessibilityLabel: amountTitle }}
+              />
+            </FormProvider>
+            <CreditsNote />
+          </VStack>
+          <CardSelector
+            paymentMethod={card}
+            onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_TOP_UP_NEW_CARD_CREATION)}
+          />
         </VStack>
-        <CardSelector
-          paymentMethod={card}
-          onAddNewCard={() => navigation.navigate(Screens.HOST_CHECKOUT_TOP_UP_NEW_CARD_CREATION)}
-        />
-      </VStack>
-    </ModalScreenLayout>
+      </ModalScreenLayout>
+    </Box>
   )
 }
 
