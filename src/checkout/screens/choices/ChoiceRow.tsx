@@ -1,15 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
+import { ChosenValue } from '@/components/checkout-row/ChosenValue'
 import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
 import type { Screens } from '@/navigation/screens'
-import { Icon } from '@ui/icons/Icon'
-import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { HStack } from '@ui/primitives/Stack'
-import { createStyles } from '@ui/styles/createStyles'
-import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 interface ChoiceRowProps {
   text: string
@@ -34,20 +29,8 @@ export function ChoiceRow({ text, chosen, placeholder, isLoading, screen }: Choi
       text={text}
       onPress={() => navigation.navigate(screen)}
       rightElement={
-        <HStack gap={SPACES[4]} alignItems="center" style={styles.chosen}>
-          <Text
-            variant="callout"
-            color={chosen ? COLORS.primary[500] : COLORS.secondary[500]}
-            numberOfLines={1}
-            style={styles.text}
-          >
-            {chosen || placeholder}
-          </Text>
-          <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.secondary[400]} />
-        </HStack>
+        <ChosenValue color={chosen ? COLORS.primary[500] : undefined}>{chosen || placeholder}</ChosenValue>
       }
     />
   )
 }
-
-const styles = createStyles({ chosen: { flexShrink: 1 }, text: { flexShrink: 1 } })

@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScrollView, View } from 'react-native'
+import { Platform, ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-import { phoneSystem } from '@/platform/device/device'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { IconButton } from '@ui/buttons/IconButton'
 import { shadowMixin } from '@ui/cards/shadowMixin'
@@ -36,8 +35,8 @@ export function RoomMap(props: RoomMapContentProps) {
       <Animated.View style={[styles.window, windowStyle]}>
         <ScrollView
           scrollEnabled={isZoomedIn}
-          // Elsewhere the content's width alone decides, and moving up and down stays possible.
-          horizontal={phoneSystem === 'android'}
+          // On an iPhone the content's width alone decides, and moving up and down stays possible.
+          horizontal={Platform.OS !== 'ios'}
           contentContainerStyle={styles.content}
         >
           <View style={styles.drawing}>
@@ -45,14 +44,15 @@ export function RoomMap(props: RoomMapContentProps) {
           </View>
         </ScrollView>
       </Animated.View>
-      <IconButton
-        size={ButtonSize.SMALL}
-        variant={ButtonVariant.BEZELED}
-        icon={isZoomedIn ? PlavernIcon.ZoomOutOutline_20 : PlavernIcon.ZoomInOutline_20}
-        accessibilityLabel={isZoomedIn ? t('Zoom out') : t('Zoom in')}
-        onPress={toggleZoom}
-        style={styles.zoomButton}
-      />
+      <View style={styles.zoomButton}>
+        <IconButton
+          size={ButtonSize.SMALL}
+          variant={ButtonVariant.BEZELED}
+          icon={isZoomedIn ? PlavernIcon.ZoomOutOutline_20 : PlavernIcon.ZoomInOutline_20}
+          accessibilityLabel={isZoomedIn ? t('Zoom out') : t('Zoom in')}
+          onPress={toggleZoom}
+        />
+      </View>
     </View>
   )
 }

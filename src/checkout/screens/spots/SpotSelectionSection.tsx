@@ -3,14 +3,9 @@ import { useTranslation } from 'react-i18next'
 
 import { getAdditionalTicketId, MAIN_TICKET_ID } from '@/checkout/core/tickets/ticketIds'
 import { useCheckout } from '@/checkout/core/useCheckout'
+import { ChosenValue } from '@/components/checkout-row/ChosenValue'
 import { Screens } from '@/navigation/screens'
-import { Icon } from '@ui/icons/Icon'
-import { PlavernIcon } from '@ui/icons/PlavernIcon'
-import { HStack } from '@ui/primitives/Stack'
 import { TableView } from '@ui/tables/TableView'
-import { Text } from '@ui/text/Text'
-import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 
 /** One row for each ticket, with its place in the room. */
 export function SpotSelectionSection() {
@@ -44,16 +39,7 @@ export function SpotSelectionSection() {
           key: id,
           text: isOnlyMember ? selectLabel : name,
           onPress: () => navigation.navigate(Screens.HOST_CHECKOUT_SPOT_SELECTION, { ticketId: id }),
-          rightElement: (
-            <HStack gap={SPACES[8]} alignItems="center">
-              {(label || !isOnlyMember) && (
-                <Text variant="callout" color={COLORS.secondary[500]} numberOfLines={1}>
-                  {label ?? selectLabel}
-                </Text>
-              )}
-              <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.secondary[400]} />
-            </HStack>
-          ),
+          rightElement: <ChosenValue>{label ?? (isOnlyMember ? undefined : selectLabel)}</ChosenValue>,
         }
       })}
     />

@@ -38,7 +38,7 @@ export function SummaryRow({ label, value, isLoading = false, isEmphasized = fal
 }
 
 const styles = createStyles({
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, minWidth: 0 },
   // A long name of a subscription leaves room for what it pays.
   value: { flexShrink: 0, maxWidth: '45%' },
 })

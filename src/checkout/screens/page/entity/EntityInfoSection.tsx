@@ -15,7 +15,9 @@ import { useHost } from '@/host/context/useHost'
 import { mapMembershipToMembershipCardProps } from '@/host/memberships/cards/mapMembershipToMembershipCardProps'
 import { BorderedCard } from '@ui/cards/BorderedCard'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
+import { Box } from '@ui/primitives/Box'
 import { Skeleton } from '@ui/skeleton/Skeleton'
+import { SPACES } from '@ui/theme/spaces'
 
 import { CheckoutGroup } from '../CheckoutGroup'
 import { GiftCardCard } from './GiftCardCard'
@@ -72,11 +74,13 @@ function EntityCard({ entity }: { entity: CheckoutEntity }) {
       const { title, previewImage, durationInSeconds } = entity.data
       return (
         <BorderedCard $withShadow>
-          <CourseCard
-            title={title}
-            imageUrl={previewImage}
-            durationText={durationInSeconds ? formatDurationMinimal(durationInSeconds) : undefined}
-          />
+          <Box paddingV={SPACES[16]}>
+            <CourseCard
+              title={title}
+              imageUrl={previewImage}
+              durationText={durationInSeconds ? formatDurationMinimal(durationInSeconds) : undefined}
+            />
+          </Box>
         </BorderedCard>
       )
     }
