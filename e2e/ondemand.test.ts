@@ -74,7 +74,7 @@ test('a video without access is bought and watched', async context => {
   assert.equal(server.world.receipts.at(-1)?.total, 4)
 })
 
-test('a bought course says so in the list', async context => {
+test('a bought course is open at once, and says so in the list', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openHostTab(page, 'Harbour Yoga', 'On-demand', KIM)
@@ -86,6 +86,9 @@ test('a bought course says so in the list', async context => {
   await page.getByText('Additional information').waitFor()
   await payButton(page).click()
   await press(page, 'Go to course')
+  await button(page, /^What did you notice/).waitFor()
+  assert.equal(await button(page, 'Buy now').count(), 0)
+  await press(page, 'Back')
   await button(page, /Purchased\s*Understand Your Breath/).waitFor()
 })
 
