@@ -10,6 +10,7 @@ import { languageDetector } from './languageDetector'
 import { defaultLocale, enabledLocales } from './locales'
 import english from './locales/en.json'
 import { getOwnTexts } from './ownTexts'
+import { placeholderFormat } from './placeholderFormat'
 import { translationBackend } from './translations'
 
 // Before any screen hears of the new language: what it renders then has its dates in that language.
@@ -23,6 +24,7 @@ void i18next
   .use(initReactI18next)
   .use(translationBackend)
   .use(languageDetector)
+  .use(placeholderFormat)
   .init({
     resources: { en: { default: { ...english, ...getOwnTexts('en') } } },
     partialBundledLanguages: true,
@@ -33,7 +35,7 @@ void i18next
     // Keys are English texts: their dots and colons are ordinary characters.
     keySeparator: false,
     nsSeparator: false,
-    interpolation: { escapeValue: false },
+    interpolation: { escapeValue: false, alwaysFormat: true },
     returnNull: false,
     showSupportNotice: false,
   })

@@ -18,6 +18,13 @@ const getFormatter = (timeZone: string) => {
   return formatter
 }
 
+/** What clock and calendar show there: its text, "03/05/2024, 14:07:09", reads alike in every engine. */
+const readClock = (date: Date | number | undefined, timeZone: string) => {
+  const [month = '', day = '', year = '', hour = '', minute = '', second = ''] =
+    getFormatter(timeZone).format(date).match(/\d+/g) ?? []
+  return { year, month, day, hour, minute, second }
+}
+
 const isTimeZoneQuestion = (locale: unknown, options: Intl.DateTimeFormatOptions | undefined) =>
   locale === 'en-US' && options !== undefined && Object.keys(options).join() === 'timeZone'
 
@@ -37,7 +44,32 @@ Date.prototype.toLocaleString = function toLocaleString(
   if (!timeZone || !isTimeZoneQuestion(locale, options))
     return stockToLocaleString.call(this, locale, options)
 
-  return getFormatter(timeZone)
-    .format(this)
-    .replace(/(\d\d)\/(\d\d)\/(\d{4}),/g, '$3-$1-$2')
+  const { year, month, day, hour, minute, second } = readClock(this, timeZone)
+  return `${year}-${month}-${day} ${hour}:${minute}:${second}`
+}
+
+type DateParts = ReturnType<Intl.DateTimeFormat['formatToParts']>
+
+const clockZones = new WeakMap<Intl.DateTimeFormat, string | undefined>()
+
+/** The zone of a formatter that writes a whole clock with the zone's name, as dayjs has them. */
+const getClockZone = (formatter: Intl.DateTimeFormat) => {
+  if (!clockZones.has(formatter)) {
+    const { timeZone, timeZoneName, second } = formatter.resolvedOptions()
+    clockZones.set(formatter, timeZoneName && second ? timeZone : undefined)
+  }
+  return clockZones.get(formatter)
+}
+
+const stockFormatToParts = Intl.DateTimeFormat.prototype.formatToParts
+
+/**
+ * dayjs computes a zone's distance from UTC out of these parts. On iPhones the engine cuts them from the
+ * finished text at each sign, and the 2 of "15:30:00 GMT+2" comes out as a second minute.
+ */
+Intl.DateTimeFormat.prototype.formatToParts = function formatToParts(date) {
+  const timeZone = getClockZone(this)
+  if (!timeZone) return stockFormatToParts.call(this, date)
+
+  return Object.entries(readClock(date, timeZone)).map(([type, value]) => ({ type, value })) as DateParts
 }

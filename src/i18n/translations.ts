@@ -25,6 +25,9 @@ export const translationBackend: BackendModule = {
   read: (language, _namespace, callback) => {
     if (!isEnabledLocale(language) || language === 'en') return callback(null, {})
     const load = () => Promise.all([loaders[language](), loadDateLocale(language)])
-    void loadCode(load).then(([table]) => callback(null, { ...table.default, ...getOwnTexts(language) }))
+    loadCode(load).then(
+      ([table]) => callback(null, { ...table.default, ...getOwnTexts(language) }),
+      failure => callback(failure, null),
+    )
   },
 }

@@ -1,5 +1,6 @@
-import i18next, { t } from 'i18next'
+import { t } from 'i18next'
 
+import { formatNumber } from '@/i18n/formatNumber'
 import { getMeasurementSystem } from '@/platform/locale/locale'
 import { roundNumber } from '@shared/numbers'
 
@@ -14,8 +15,7 @@ interface DistanceOptions {
   useLowerUnitIfSuitable?: boolean
 }
 
-/** With the decimal sign of the app's language. */
-const write = (value: number) => roundNumber(value).toLocaleString(i18next.language, { useGrouping: false })
+const write = (value: number) => formatNumber(roundNumber(value))
 
 /** A distance in the units that the device is set to. */
 export const formatDistance = ({

@@ -2,6 +2,7 @@ import { t } from 'i18next'
 
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { formatNumber } from '@/i18n/formatNumber'
 import { roundNumber } from '@shared/numbers'
 
 /** What a credit pack holds, with its unit: "10 credits", "€12.35 credits". */
@@ -15,5 +16,5 @@ export const formatMembershipCurrencyValue = (
   const rounded = roundNumber(value)
   return type === MembershipTypes.PACKAGE_MONEY
     ? `${formatCurrencyValue(rounded, currency)} ${t('currency-package-money', { count: value })}`
-    : `${rounded} ${t('currency-package-events', { count: value })}`
+    : `${formatNumber(rounded)} ${t('currency-package-events', { count: value })}`
 }

@@ -1,5 +1,6 @@
 import type { HostLocation, Tag, Teacher } from '@/api/records/hosts'
 import { getDaysOfWeekLetters } from '@/bookings/eventCard/getDaysOfWeekLetters'
+import { formatFullName } from '@/components/formatting/formatFullName'
 
 import type { FilterItem } from './sessionFilter'
 
@@ -10,7 +11,7 @@ export const getFilterItemFromTag = ({ id, name, badgeLabel }: Tag): FilterItem 
 
 export const getFilterItemFromTeacher = ({ id, firstName, lastName, picture }: Teacher): FilterItem => ({
   id,
-  label: `${firstName} ${lastName}`,
+  label: formatFullName({ firstName, lastName }),
   image: picture,
 })
 
@@ -21,6 +22,6 @@ export const getFilterItemFromLocation = ({ id, location }: HostLocation): Filte
 
 /** Nothing for a number that is no weekday. */
 export const getFilterItemFromDayOfWeek = (dayOfWeek: number): FilterItem | undefined => {
-  const label = getDaysOfWeekLetters()[dayOfWeek]
-  return label === undefined ? undefined : { id: dayOfWeek, label }
+  const known = getDaysOfWeekLetters().find(({ day }) => day === dayOfWeek)
+  return known && { id: dayOfWeek, label: known.letter }
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 
 import type { ScoresChart } from '@/api/records/workouts'
+import { formatNumber } from '@/i18n/formatNumber'
 
 /** Local midnight, in milliseconds. */
 type Day = number
@@ -63,5 +64,5 @@ export const formatAbbreviatedNumber = (value: number) => {
   const scaled = whole / 1000 ** tier
   const decimals = Math.max(0, 3 - String(Math.floor(scaled)).length)
   const rounded = Math.round(scaled * 10 ** decimals) / 10 ** decimals
-  return `${sign * rounded}${SUFFIXES[tier]}`
+  return `${formatNumber(sign * rounded)}${SUFFIXES[tier]}`
 }

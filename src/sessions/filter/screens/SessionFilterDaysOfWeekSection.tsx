@@ -24,7 +24,7 @@ export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
     <VStack>
       <SectionHeader title={title} linkText={t('Clear')} linkOnPress={clearDaysOfWeek} />
       <View style={styles.week}>
-        {getDaysOfWeekLetters().map((letter, day) => {
+        {getDaysOfWeekLetters().map(({ day, letter }) => {
           const isSelected = filterSelection.daysOfWeek.some(({ id }) => id === day)
           return (
             <Pressable
