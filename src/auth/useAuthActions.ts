@@ -40,10 +40,12 @@ export const useAuthActions = () => {
     const deletionRequests = (await storage.read(StorageKey.ACCOUNT_DELETION_REQUESTS)) ?? []
     if (deletionRequests.includes(memberId)) {
       throw new SignInRefusal(
-        t(
-          'You have requested an account deletion in the past. If you wish to cancel that request, please contact {{email}}',
-          { email: buildConfig.SUPPORT_EMAIL },
-        ),
+        buildConfig.SUPPORT_EMAIL
+          ? t(
+              'You have requested an account deletion in the past. If you wish to cancel that request, please contact {{email}}',
+              { email: buildConfig.SUPPORT_EMAIL },
+            )
+          : t('You have requested an account deletion in the past.'),
       )
     }
 

@@ -129,7 +129,7 @@ function LockedField({ label, value, placeholder = label, onEdit }: LockedFieldP
       placeholder={placeholder}
       InputRightElement={
         <Box paddingRight={SPACES[16]}>
-          <Pressable aria-label={`${t('Edit')} ${label}`} onPress={onEdit}>
+          <Pressable aria-label={t('Edit {{field}}', { field: label })} onPress={onEdit}>
             <Text variant="footnoteBold" color={COLORS.primary[500]}>
               {t('Edit')}
             </Text>

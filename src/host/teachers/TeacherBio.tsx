@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -22,7 +23,7 @@ export function TeacherBio() {
         {!!picture && (
           <Image source={picture} aspectRatio={4 / 3} borderRadius={RADIUS_PX['2xl']} hideImageOnError />
         )}
-        <DetailTitleSection descriptorText={t('Teacher')} title={`${firstName} ${lastName}`} />
+        <DetailTitleSection descriptorText={t('Teacher')} title={formatFullName({ firstName, lastName })} />
         <Text variant="body">{bio}</Text>
       </VStack>
     </ModalScreenLayout>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import type { Teacher } from '@/api/records/hosts'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Screens } from '@/navigation/screens'
 import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
@@ -28,7 +29,7 @@ export function TeachersSection({ teachers, context }: TeachersSectionProps) {
         items={teachers.map(teacher => ({
           key: String(teacher.id),
           leftElement: <Avatar size="lg" sourceUri={teacher.picture} />,
-          text: `${teacher.firstName} ${teacher.lastName}`,
+          text: formatFullName(teacher),
           ...(teacher.bio && {
             rightElement: <Icon name={PlavernIcon.InfoOutline_20} />,
             onPress: () => navigation.navigate(Screens.TEACHER_BIO, { teacher }),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { MembershipTypes } from '@/api/enumerations/wire'
 import { getAccountCredits } from '@/api/operations/credits'
 import { QUERY_MEMBER_HOST_ACCOUNT_CREDITS } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
@@ -27,7 +28,7 @@ import { useHostVisits } from './useHostVisits'
 export function HostInfoSheet({ sheetId }: SheetViewProps) {
   const { t } = useTranslation()
   const { host, hostId } = useHost()
-  const { formatHostCurrencyValue } = useHostCurrencyFormat()
+  const { formatHostMembershipValue } = useHostCurrencyFormat()
   const { totalCount: visits, isLoadingVisits, haveVisitsFailed, reloadVisits } = useHostVisits()
   const { accountCredits, isLoadingAccountCredits, haveAccountCreditsFailed, reloadAccountCredits } =
     useHostAccountCredits({ hostId })
@@ -45,16 +46,16 @@ export function HostInfoSheet({ sheetId }: SheetViewProps) {
             </Text>
             {!haveVisitsFailed && (
               <Standing icon={PlavernIcon.Studio_2Outline_20} isLoading={isLoadingVisits}>
-                {t('host.info.visits', { visits })}
+                {t('host.info.visits', { visits, count: visits })}
               </Standing>
             )}
             {!haveAccountCreditsFailed && (
               <>
                 <Standing icon={PlavernIcon.MoneyCreditsOutline_20} isLoading={isLoadingAccountCredits}>
-                  {t('host.info.accountCredits', { creditCount: formatHostCurrencyValue(moneyCredits) })}
+                  {formatHostMembershipValue(moneyCredits, MembershipTypes.PACKAGE_MONEY)}
                 </Standing>
                 <Standing icon={PlavernIcon.EventCreditsOutline_20} isLoading={isLoadingAccountCredits}>
-                  {t('host.info.accountEventCredits', { creditCount: eventCredits })}
+                  {formatHostMembershipValue(eventCredits, MembershipTypes.PACKAGE_EVENTS)}
                 </Standing>
               </>
             )}

@@ -21,11 +21,13 @@ export const useCustomerRankingTexts = () => {
       t('{{actualDays}}/{{requiredDays}} days', {
         actualDays: getDaysHeld(ranking),
         requiredDays: ranking.promotionRequiredDays,
+        count: ranking.promotionRequiredDays ?? undefined,
       }),
     formatVisitsCriteria: ({ totalVisitsCount, promotionRequiredVisits }: CustomerRankingMember) =>
       t('{{actualVisits}}/{{requiredVisits}} visits', {
         actualVisits: totalVisitsCount,
         requiredVisits: promotionRequiredVisits,
+        count: promotionRequiredVisits ?? undefined,
       }),
   }
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
 
 import { Badge, BadgeSize } from '@ui/badges/Badge'
 import { Icon } from '@ui/icons/Icon'
@@ -73,18 +74,18 @@ interface ContentStatusBadgeProps {
   status?: string | null
 }
 
-// These texts are the same in every language.
 const statusLooks: Partial<Record<string, { text: string; backgroundColor: string; textColor: string }>> = {
   new: { text: 'NEW!', backgroundColor: COLORS.lightAlpha[400], textColor: COLORS.black },
   purchased: { text: 'Purchased', backgroundColor: COLORS.darkAlpha[500], textColor: COLORS.white },
 }
 
 export function ContentStatusBadge({ status }: ContentStatusBadgeProps) {
+  const { t } = useTranslation()
   if (!status) return null
   const { text, backgroundColor = COLORS.darkAlpha[500], textColor } = statusLooks[status] ?? {}
   return (
     <Badge size={BadgeSize.SM} backgroundColor={backgroundColor} textColor={textColor}>
-      {text}
+      {text && t(text)}
     </Badge>
   )
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import type { SessionLocationInfo } from '@/api/records/sessions'
 import { IconMapMarker } from '@/components/maps/IconMapMarker'
 import { useOpenLocationMap } from '@/components/maps/useOpenLocationMap'
-import { StaticMap } from '@/platform/maps/StaticMap'
+import { hasMap, StaticMap } from '@/platform/maps/StaticMap'
 import { Pressable } from '@ui/buttons/Pressable'
 import { shadowMixin } from '@ui/cards/shadowMixin'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -19,7 +19,7 @@ export function SessionDetailMap({ locationInfo }: { locationInfo: SessionLocati
   const { openMap } = useOpenLocationMap(locationInfo)
   const point = locationInfo?.gpsLocation
 
-  if (!point) return null
+  if (!point || !hasMap) return null
   return (
     <Pressable aria-label={t('Open in Maps')} onPress={() => void openMap()} style={styles.card}>
       <StaticMap center={point} latitudeDelta={LATITUDE_SPAN} androidZoomLevel={ANDROID_ZOOM_LEVEL}>

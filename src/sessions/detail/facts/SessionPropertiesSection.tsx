@@ -42,7 +42,11 @@ export function SessionPropertiesSection() {
       {host?.showSpotsRemaining && !!capacity && typeof numberOfBookings === 'number' && (
         <PropertiesSectionItem
           iconName={MembersIcon}
-          text={t('{{numberOfBookings}}/{{capacity}} spots taken', { numberOfBookings, capacity })}
+          text={t('{{numberOfBookings}}/{{capacity}} spots taken', {
+            numberOfBookings,
+            capacity,
+            count: capacity,
+          })}
         />
       )}
       {!!placeInWaitlist && (

@@ -20,6 +20,6 @@ export const getSessionTimeText = ({ type, startsAt, endsAt, durationMinutes }: 
   const times = formatTimeRange(startsAt, endsAt)
   // Nobody counts the minutes of a retreat.
   return durationMinutes && durationMinutes < MINUTES_PER_DAY
-    ? `${times} • ${durationMinutes}${t('min')}`
+    ? `${times} • ${durationMinutes} ${t('min')}`
     : times
 }
