@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, chooseFromMenu, homeTab, press, waitUntilQuiet } from './support/controls'
+import { button, chooseFromMenu, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { openSchedule } from './support/scheduleSteps'
@@ -27,19 +27,31 @@ test('bookings without their lists are shown all the same', async context => {
   await page.getByRole('group', { name: 'Deep tissue massage' }).first().waitFor()
 })
 
-test('a booking that cannot be rendered costs one tab, until the next try', async context => {
+test('a booking that cannot be rendered costs its own card', async context => {
   const { page } = await openApp(context)
   await changeBookings(page, booking => ({ ...booking, teachers: 'two of them' }))
   await logIn(page)
 
-  await button(page, 'Try again').waitFor()
-  await page.getByRole('tab', { name: 'Account' }).click()
-  await page.getByText('Log out').waitFor()
-  await homeTab(page).click()
+  await page.getByRole('group', { name: 'Sunrise Vinyasa' }).first().waitFor()
+  assert.equal(await page.getByRole('group', { name: 'Deep tissue massage' }).count(), 0)
+})
 
-  await page.unroute('**/events?*')
+test('a page that cannot be rendered can be left, and tried again', async context => {
+  const { page } = await openApp(context)
+  await page.route('**/basic*', async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { ...(await response.json()), host: null } })
+  })
+  await logIn(page)
+  const openClass = () => page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().click()
+  await openClass()
+  await button(page, 'Try again').waitFor()
+  await press(page, 'Back')
+  await openClass()
+
+  await page.unroute('**/basic*')
   await button(page, 'Try again').click()
-  await page.getByRole('button', { name: 'Sunrise Vinyasa' }).first().waitFor()
+  await page.getByRole('heading', { name: 'Sunrise Vinyasa' }).waitFor()
 })
 
 test('a sheet that cannot be rendered can be tried again', async context => {

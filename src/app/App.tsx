@@ -42,7 +42,7 @@ function Root() {
     <GestureRoot style={styles.root}>
       {/* Texts are ready once the member's language is known. */}
       <Suspense fallback={null}>
-        <UIComponentsProvider>
+        <UIComponentsProvider onItemFault={errorReporting.captureException}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_METRICS}>
             <KeyboardProvider>
               <ToastContextProvider>

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/key-value-store/keyValueStore'
 
-import type { StoredValues } from './storageKeys'
+import { STORED_FORMS, type StoredValues } from './storageKeys'
 
 type Key = keyof StoredValues
 
@@ -20,11 +20,13 @@ const readNow = async <K extends Key>(key: K): Promise<StoredValues[K] | undefin
   const text = await keyValueStore.getItem(key)
   if (text === null) return undefined
   try {
-    return JSON.parse(text) ?? undefined
+    const value = JSON.parse(text)
+    if (value !== null && (STORED_FORMS[key]?.(value) ?? true)) return value
   } catch {
-    // Unreadable counts as absent: every reader has an answer to that.
-    return undefined
+    // No JSON.
   }
+  // Unreadable counts as absent: every reader has an answer to that.
+  return undefined
 }
 
 const writeNow = <K extends Key>(key: K, value: StoredValues[K]) =>

@@ -48,3 +48,28 @@ export type StoredValues = {
   /** Member id -> chosen region. */
   SELECTED_HOSTS_REGION_ID: Record<string, number>
 } & { [key in HostFilterKey]: unknown }
+
+type Form = (value: unknown) => boolean
+
+const isText: Form = value => typeof value === 'string'
+const isNumber: Form = value => typeof value === 'number'
+const isRecord: Form = value => value instanceof Object && !Array.isArray(value)
+const isRecordOfLists: Form = value => isRecord(value) && Object.values(Object(value)).every(Array.isArray)
+
+/** What an entry must be to be of use to its readers. */
+export const STORED_FORMS: Record<StorageKey, Form> & { [key in HostFilterKey]?: Form } = {
+  AUTH_DATA: isRecord,
+  DEVICE_TOKEN: isText,
+  AGREEMENTS: isRecord,
+  USER_LOCALE: isText,
+  ACCOUNT_DELETION_REQUESTS: Array.isArray,
+  BLOCKED_USERS: Array.isArray,
+  SELECTED_LOCATIONS_MAP: isRecordOfLists,
+  ADD_CARD_PROMPT: isRecordOfLists,
+  UPDATE_TIMESTAMP: isText,
+  NEXT_POSSIBLE_APP_REVIEW_AT: isText,
+  BOOKINGS_MADE_COUNT: isNumber,
+  NEXT_POSSIBLE_PUSH_NOTIFICATIONS_PROMPT_AT: isText,
+  LAST_BACKGROUND_AT: isText,
+  SELECTED_HOSTS_REGION_ID: isRecord,
+}

@@ -27,7 +27,8 @@ export type SessionMemberEvent = MemberEventBase & {
   type: typeof MemberEventType.SESSION | typeof MemberEventType.SESSION_WAITLIST
   sessionType: SessionType
   inPerson: boolean
-  teacher: Teacher
+  /** Null while nobody is named. */
+  teacher: Teacher | null
   sessionId: number
   sessionBookingId: number | null
   sessionBookingWaitlistId: number | null

@@ -64,7 +64,8 @@ type SessionSummary = {
   /** 0 is Sunday. The server spells the name this way. */
   daysOfWeekOccurences?: number[]
   location: string
-  teacher: Teacher
+  /** Null while nobody is named. */
+  teacher: Teacher | null
   allowWaitlist: boolean
   sessionStatus: SessionStatus[]
   sessionMemberStatuses: SessionMemberStatus[]

@@ -1,9 +1,11 @@
 import { Text as RunText, View } from 'react-native'
 
+import { Image } from '@ui/images/Image'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { toInk } from '@ui/theme/readableColor'
+import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import type { TextVariant } from '@ui/theme/typography'
 
@@ -74,6 +76,18 @@ function HtmlBlocks({ blocks, ...look }: HtmlBlocksProps) {
         return (
           <View key={index} style={styles.quote}>
             <HtmlBlocks blocks={block.blocks} {...look} />
+          </View>
+        )
+      case 'picture':
+        return (
+          <View key={index} style={index > 0 && styles.paragraph}>
+            <Image
+              source={block.address}
+              alt={block.description}
+              aspectRatio="own"
+              borderRadius={RADIUS_PX.xl}
+              hideImageOnError
+            />
           </View>
         )
     }

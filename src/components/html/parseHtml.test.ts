@@ -8,6 +8,8 @@ const describeBlock = (block: HtmlBlock): string => {
       return `${block.isNumbered ? 'ol' : 'ul'}(${block.items.map(item => item.map(describeBlock)).join(' | ')})`
     case 'quote':
       return `quote(${block.blocks.map(describeBlock).join(' ')})`
+    case 'picture':
+      return `picture(${block.description}, ${block.address})`
   }
 }
 
@@ -29,7 +31,28 @@ it.each([
     '<section><font color="red">Hot</font> yoga</section>',
     'div(Hot yoga)',
   ],
-  ['event handlers and pictures go', '<img src=x onerror="alert(1)"><p onclick="alert(1)">Hi</p>', 'p(Hi)'],
+  [
+    'a sign that begins no tag is text',
+    'Under <EUR 50, <your name> and <a certain age <b>pay</b> <https://a.test> now</font><o:p> </o:p> x<b',
+    'div(Under <EUR 50, <your name> and <a certain age pay <https://a.test> now x<b)',
+  ],
+  ['event handlers go', '<img src=x onerror="alert(1)"><p onclick="alert(1)">Hi</p>', 'p(Hi)'],
+  [
+    'a picture from the web stands between the lines',
+    '<p>See <img src="https://a.test/x.png" alt="the poster"> below</p>',
+    'p(See ) picture(the poster, https://a.test/x.png) p(below)',
+  ],
+  [
+    'no other one, and none that only counts readers',
+    'a<img src="data:image/png;base64,x"><img src="x.png"><img src="https://a.test/x" width="1" height="1">b',
+    'div(ab)',
+  ],
+  [
+    'a row of a table is a line with its cells apart',
+    `<table><thead><tr><th>Day</th><th>Time</th></tr></thead>
+      <tbody><tr><td>Mon</td> <td><p>9:00</p><p>18:00</p></td></tr><tr><td></td><td>Tue</td></tr></tbody></table>`,
+    'div(Day\u2003Time) div(Mon\u20039:00) p(18:00) div(Tue)',
+  ],
   [
     'web and mail links open',
     '<a href="https://a.test/x">a</a> <a href=" MAILTO:b@a.test">b</a>',
@@ -57,6 +80,11 @@ it.each([
   ['unclosed tags are closed', '<p>a <b>b<p>c', 'p(a b) p(c)'],
 ])('%s', (_, html, expected) => {
   expect(parseHtml(html).map(describeBlock).join(' ')).toBe(expected)
+})
+
+it('reads on where tags are nested without end', () => {
+  const [block] = parseHtml(`${'<div><b>'.repeat(20_000)}Hi`)
+  expect(block).toMatchObject({ runs: [{ text: 'Hi', isBold: true }] })
 })
 
 it('carries the marks of all tags around a text', () => {

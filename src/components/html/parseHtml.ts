@@ -1,9 +1,8 @@
-import { parseDocument } from 'htmlparser2'
-
+import { parseMarkup } from './parseMarkup'
 import { addBreak, addText, finishLine, type TextMarks, type TextRun } from './textLine'
 import { toOpenableAddress } from './toOpenableAddress'
 
-type HtmlNode = ReturnType<typeof parseDocument>['children'][number]
+type HtmlNode = ReturnType<typeof parseMarkup>[number]
 
 export type HtmlTextTag = 'p' | 'div' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
 
@@ -11,16 +10,42 @@ export type HtmlBlock =
   | { kind: 'text'; tag: HtmlTextTag; runs: TextRun[] }
   | { kind: 'list'; isNumbered: boolean; items: HtmlBlock[][] }
   | { kind: 'quote'; blocks: HtmlBlock[] }
+  | { kind: 'picture'; address: string; description: string }
 
 const isTextTag = (name: string): name is HtmlTextTag => /^(p|div|h[1-6])$/.test(name)
 
 const marksOfTags: Partial<Record<string, TextMarks>> = {
   b: { isBold: true },
+  th: { isBold: true },
   strong: { isBold: true },
   i: { isItalic: true },
   em: { isItalic: true },
   u: { isUnderlined: true },
   s: { isStruck: true },
+}
+
+/** Of a picture that the app may load and a member can see: senders of letters count readers by tiny ones. */
+const readPictureAddress = ({ src = '', width, height }: Record<string, string | undefined>) => {
+  const address = src.trim()
+  const isTiny = [width, height].some(size => size !== undefined && parseInt(size, 10) <= 1)
+  return /^https?:/i.test(address) && !isTiny ? address : undefined
+}
+
+const CELL_GAP: TextRun = { text: '\u2003' }
+
+/** Sets the cells of a table's row side by side; what follows a cell's first line stands below. */
+const joinCells = (cells: HtmlBlock[][]): HtmlBlock[] => {
+  const blocks: HtmlBlock[] = []
+  for (const [first, ...others] of cells) {
+    const before = blocks.at(-1)
+    if (before?.kind === 'text' && first?.kind === 'text') {
+      blocks.splice(-1, 1, { ...before, runs: [...before.runs, CELL_GAP, ...first.runs] })
+    } else if (first) {
+      blocks.push(first)
+    }
+    blocks.push(...others)
+  }
+  return blocks
 }
 
 const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
@@ -52,6 +77,14 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
     } else if (name === 'blockquote') {
       endLine(tag)
       blocks.push({ kind: 'quote', blocks: readBlocks(children) })
+    } else if (name === 'tr') {
+      endLine(tag)
+      blocks.push(...joinCells(children.map(cell => readBlocks([cell]))))
+    } else if (name === 'img') {
+      const address = readPictureAddress(attribs)
+      if (!address) return
+      endLine(tag)
+      blocks.push({ kind: 'picture', address, description: attribs.alt ?? '' })
     } else {
       const ownMarks = name === 'a' ? { href: toOpenableAddress(attribs.href) } : marksOfTags[name]
       children.forEach(child => read(child, tag, { ...marks, ...ownMarks }))
@@ -67,4 +100,4 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
  * Reads text with markup, written by hosts, into what the app can show. Of a tag that isn't known here
  * the text stays, of scripts and styles nothing. Links open only as http, https, mailto or tel.
  */
-export const parseHtml = (html: string) => readBlocks(parseDocument(html).children)
+export const parseHtml = (html: string) => readBlocks(parseMarkup(html))

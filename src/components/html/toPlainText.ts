@@ -10,6 +10,8 @@ const getText = (blocks: HtmlBlock[]): string =>
           return block.items.map(getText).join(', ')
         case 'quote':
           return getText(block.blocks)
+        case 'picture':
+          return ''
       }
     })
     .join(' ')

@@ -16,13 +16,18 @@ export function SessionDetail() {
   const { sessionId } = opened
   const { hostId } = useHostContext()
   const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
-  const { data, isError, refetch } = useBasicSession(sessionId, childIds)
+  const { data, isFetchedAfterMount, isError, refetch } = useBasicSession(sessionId, childIds)
   // Asked for together with the session.
   useFetchFirstTags({ hostId, sessionId, types: SESSION_TAGS })
 
   if (data) {
     return (
-      <SessionDetailContextProvider {...opened} basicSession={data} childIds={childIds}>
+      <SessionDetailContextProvider
+        {...opened}
+        basicSession={data}
+        isReadSinceOpened={isFetchedAfterMount}
+        childIds={childIds}
+      >
         <SessionDetailContent />
       </SessionDetailContextProvider>
     )

@@ -21,6 +21,8 @@ import { SessionDetailContext } from './SessionDetailContext'
 type SessionDetailContextProviderProps = PropsWithChildren<
   Omit<RouteParams[typeof Screens.SESSION_DETAIL], 'showHeroImageSkeleton'> & {
     basicSession: BasicSession
+    /** The record is newer than the page, and with it what it tells of bookings. */
+    isReadSinceOpened: boolean
     /** The children for whom the member looks at the host. */
     childIds: number[]
   }
@@ -32,6 +34,7 @@ export function SessionDetailContextProvider({
   hybridOnlineSessionId,
   bookedForMember,
   basicSession,
+  isReadSinceOpened,
   childIds,
   children,
 }: SessionDetailContextProviderProps) {
@@ -53,9 +56,15 @@ export function SessionDetailContextProvider({
     },
     now,
   )
-  const accounts = getBookedAccounts({ session: basicSession, sessionId, openedBooking: bookedForMember })
-  const { bookedForMembers } = accounts
   const isInPast = now > Date.parse(basicSession.endsAt)
+  const accounts = getBookedAccounts({
+    session: basicSession,
+    sessionId,
+    openedBooking: bookedForMember,
+    // A visit can't be cancelled any more.
+    toldMemberIds: isReadSinceOpened && !isInPast ? [memberId, ...childIds] : [],
+  })
+  const { bookedForMembers } = accounts
   const reviewedBookingId =
     (bookedForMembers.find(({ member }) => member.id === memberId) ?? bookedForMembers[0])
       ?.sessionBookingId ?? undefined

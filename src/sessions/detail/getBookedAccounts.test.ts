@@ -39,12 +39,17 @@ it('offers each booking and each waitlist place of the family once', () => {
   ])
 })
 
-it('shows only the booking from which it was opened', () => {
+it.each([
+  ['alone', 92, [robin.id, mila.id], [92]],
+  ['alone too when the record tells nothing of its account', 93, [robin.id], [93]],
+  ['no longer once the record is without it', 93, [robin.id, mila.id], [90, 92]],
+])('shows the booking from which it was opened %s', (_, sessionBookingId, toldMemberIds, shown) => {
   const { bookedForMembers } = getBookedAccounts({
     session,
     sessionId: ONLINE,
-    openedBooking: { member: mila, sessionBookingId: 92 },
+    openedBooking: { member: mila, sessionBookingId },
+    toldMemberIds,
   })
 
-  expect(bookedForMembers).toEqual([{ member: mila, sessionBookingId: 92, isOnlineSession: true }])
+  expect(bookedForMembers.map(account => account.sessionBookingId)).toEqual(shown)
 })

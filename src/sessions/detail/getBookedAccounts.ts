@@ -26,19 +26,31 @@ type BookedAccountsInput = {
   /** The id and the booking that the screen was opened with. */
   sessionId: number
   openedBooking?: BookedForMember
+  /** Whose bookings the session's record tells by now. Of others only the opened one is known. */
+  toldMemberIds?: number[]
 }
 
-/** Who is booked and who waits. A booking from which the screen was opened stands alone in its list. */
+/**
+ * Who is booked and who waits. A booking from which the screen was opened stands alone in its list, until the record
+ * tells that it was cancelled.
+ */
 export const getBookedAccounts = ({
   session,
   sessionId,
   openedBooking,
+  toldMemberIds = [],
 }: BookedAccountsInput): AccountLists => {
   const accounts: BookedAccount[] = session.sessionMemberStatuses.map(entry => ({
     ...entry,
     isOnlineSession: getIsOnlineSession(entry.sessionId, session),
   }))
-  const opened = openedBooking?.member && { ...openedBooking, member: openedBooking.member }
+  const isOpened = ({ sessionBookingId, sessionBookingWaitlistId }: BookedAccount) =>
+    openedBooking?.sessionBookingId
+      ? sessionBookingId === openedBooking.sessionBookingId
+      : sessionBookingWaitlistId === openedBooking?.sessionBookingWaitlistId
+  const { member } = openedBooking ?? {}
+  const isCancelled = member && toldMemberIds.includes(member.id) && !accounts.some(isOpened)
+  const opened = member && !isCancelled ? { ...openedBooking, member } : undefined
 
   return {
     bookedForMembers: opened?.sessionBookingId

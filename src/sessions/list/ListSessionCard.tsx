@@ -91,7 +91,7 @@ export function ListSessionCard({
       type={MemberEventType.SESSION}
       title={session.sessionName}
       eventImageUri={picture}
-      teachers={session.teacher && [mapTeacherToAvatarBadgeData(session.teacher)]}
+      teachers={session.teacher ? [mapTeacherToAvatarBadgeData(session.teacher)] : undefined}
       location={session.location}
       isOnline={session.id === undefined || !session.inPerson}
       members={isAlreadyBooked ? mapMembersToAvatarBadgeData(getBookedPeople(session)) : undefined}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type Ref, use } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { ListView } from '@ui/platform/scroll/ListView'
@@ -8,6 +8,7 @@ import { Stack, VStack } from '@ui/primitives/Stack'
 import { toPxValue } from '@ui/styles/px'
 
 import { InfiniteListEmptyComponent } from './ListEmptyComponent'
+import { ItemFaultContext, ListItemBoundary } from './ListItemBoundary'
 import { DEFAULT_LIST_ITEM_SPACING, getListPadding, type ListSpacing } from './listSpacing'
 import { repeat } from './repeat'
 
@@ -43,10 +44,12 @@ export function FlatList<Item>({
   horizontal = false,
   safeAreaBottom,
   extraBottomSpace,
+  renderItem,
   ref,
   ...props
 }: FlatListProps<Item>) {
   const { bottom } = useSafeAreaInsets()
+  const handleFault = use(ItemFaultContext)
   const spacing = { itemSpacing, initialSpace, noInitialSpace, horizontal, safeAreaBottom, extraBottomSpace }
   const leadingPadding = getListPadding(spacing, bottom)
   const padding = { ...leadingPadding, paddingRight: leadingPadding.paddingLeft }
@@ -69,6 +72,7 @@ export function FlatList<Item>({
     <ListView
       ref={ref}
       data={data}
+      renderItem={info => <ListItemBoundary {...info} renderItem={renderItem} onFault={handleFault} />}
       keyExtractor={getOwnKey}
       horizontal={horizontal}
       showsHorizontalScrollIndicator={false}

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ActivityIndicator, RefreshControl, Text } from 'react-native'
 
+import { UIComponentsProvider } from '@ui/platform/UIComponentsProvider'
+
 import { InfiniteList, type InfiniteListProps } from './InfiniteList'
 
 type Props = InfiniteListProps<string>
@@ -66,6 +68,29 @@ describe('the next page', () => {
     reachEnd()
     expect(fetchNextPage).not.toHaveBeenCalled()
   })
+})
+
+it('leaves out an item that cannot be rendered, until its record changes', () => {
+  // React writes down the fault that this test makes.
+  jest.spyOn(console, 'error').mockImplementation()
+  const handleFault = jest.fn()
+  const renderItem = ({ item }: { item: string }) => {
+    if (item === 'bad') throw new Error('A bad record')
+    return <Text>{item}</Text>
+  }
+  const keyExtractor = (_: string, index: number) => String(index)
+  const shown = (data: string[]) => (
+    <UIComponentsProvider onItemFault={handleFault}>
+      <List data={data} keyExtractor={keyExtractor} renderItem={renderItem} />
+    </UIComponentsProvider>
+  )
+
+  render(shown(['a', 'bad', 'c']))
+  expect(screen.getByText('c')).toBeTruthy()
+  expect(handleFault).toHaveBeenCalledTimes(1)
+
+  screen.rerender(shown(['a', 'b', 'c']))
+  expect(screen.getByText('b')).toBeTruthy()
 })
 
 it('shows the refresh spinner for a pull only', () => {

@@ -1,3 +1,4 @@
+import { formatFullName } from '@/components/formatting/formatFullName'
 import type { BookedAccount } from '@/sessions/detail/getBookedAccounts'
 import { TitledSection } from '@ui/cards/TitledSection'
 import { Icon } from '@ui/icons/Icon'
@@ -20,7 +21,7 @@ export function BookableMemberSection({ title, bookableMembers }: BookableMember
           // One account can stand in both halves of a hybrid class.
           key: `${account.member.id}-${account.sessionBookingId ?? account.sessionBookingWaitlistId}`,
           leftElement: <Avatar size="lg" sourceUri={account.member.pictureUrl} />,
-          text: `${account.member.firstName} ${account.member.lastName}`,
+          text: formatFullName(account.member),
           rightElement: getStanding(account),
         }))}
       />

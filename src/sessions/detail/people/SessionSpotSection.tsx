@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { useSessionDetail } from '@/sessions/detail/SessionDetailContext'
@@ -38,7 +39,7 @@ export function SessionSpotSection() {
           items={bookedForMembers.map(({ member, roomSpotId }, index) => ({
             key: String(roomSpotId ?? `account-${index}`),
             leftElement: <Avatar size="lg" sourceUri={member.pictureUrl} />,
-            text: `${member.firstName} ${member.lastName}`,
+            text: formatFullName(member),
             rightElement: (
               <HStack alignItems="center" gap={SPACES[8]}>
                 <Text variant="callout">{getLabel(roomSpotId)}</Text>

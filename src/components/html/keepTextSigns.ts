@@ -1,0 +1,18 @@
+const TAG_NAMES = [
+  'a abbr acronym address applet area article aside audio b base basefont bdi bdo big blink blockquote body br',
+  'button canvas caption center cite code col colgroup data datalist dd del details dfn dialog dir div dl dt em',
+  'embed fieldset figcaption figure font footer form frame frameset h1 h2 h3 h4 h5 h6 head header hgroup hr html i',
+  'iframe img input ins kbd label legend li link main map mark marquee math menu meta meter nav nobr noframes',
+  'noscript object ol optgroup option output p param picture pre progress q rp rt ruby s samp script search section',
+  'select slot small source span strike strong style sub summary sup svg table tbody td template textarea tfoot th',
+  'thead time title tr track tt u ul var video wbr',
+]
+
+// Word processors write names such as "o:p". What has no end is no tag.
+const NO_TAG = new RegExp(
+  `<(?![!?]|/?(?:${TAG_NAMES.join(' ').replaceAll(' ', '|')}|\\w+:\\w+)(?=[\\s/>])[^<>]*>)`,
+  'gi',
+)
+
+/** People also write "<" for "less than" and around blanks to fill in: only where it begins a tag it is markup. */
+export const keepTextSigns = (html: string) => html.replace(NO_TAG, '&lt;')

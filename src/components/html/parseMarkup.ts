@@ -1,0 +1,28 @@
+import { DomHandler, Parser } from 'htmlparser2'
+
+import { keepTextSigns } from './keepTextSigns'
+
+/** Whoever reads a tree goes down it by calls within calls, and those have an end. */
+const MOST_LEVELS = 50
+
+/** Deeper tags go, their text stays. */
+class ShallowTree extends DomHandler {
+  private level = 0
+
+  onopentag(name: string, attributes: Record<string, string>) {
+    this.level += 1
+    if (this.level <= MOST_LEVELS) super.onopentag(name, attributes)
+  }
+
+  onclosetag() {
+    if (this.level <= MOST_LEVELS) super.onclosetag()
+    this.level -= 1
+  }
+}
+
+/** The tree of a text with markup that others have written. */
+export const parseMarkup = (html: string) => {
+  const tree = new ShallowTree()
+  new Parser(tree).end(keepTextSigns(html))
+  return tree.dom
+}
