@@ -5,6 +5,7 @@ import type { RootScreen } from '@/navigation/routes'
 declare module '@/navigation/params' {
   interface RouteParams {
     [Screens.LOGIN]: { email?: string } | undefined
+    [Screens.FORGOTTEN_PASSWORD]: { email: string } | undefined
     [Screens.FORGOTTEN_PASSWORD_EMAIL_SENT]: { email: string }
     [Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD]:
       { email?: string; code?: string; isSignUp?: boolean } | undefined

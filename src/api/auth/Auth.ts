@@ -1,6 +1,7 @@
 import { type AxiosInstance, isAxiosError } from 'axios'
 
 import { readErrorBody } from '@/api/core/errors'
+import { randomUuid } from '@/platform/crypto/randomUuid'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import type { ReportLevel } from '@/platform/error-reporting/types'
 
@@ -43,12 +44,22 @@ const isGrantRefused = (failure: unknown) =>
   [400, 401].includes(failure.response?.status ?? 0) &&
   readErrorBody(failure)?.error === 'invalid_grant'
 
+/** Of a gateway that heard nothing from the server behind it. */
+const GATEWAY_STATUSES = [502, 503, 504]
+
+const isRefused = (failure: unknown) => {
+  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0
+  return status >= 400 && !GATEWAY_STATUSES.includes(status)
+}
+
 /** Holds the member's tokens in memory, renews them and announces every change. */
 export class Auth {
   private static instance: Auth | undefined
 
   private api: RenewalApi | undefined
   private tokens: AuthPayload | SignedOutPayload = {}
+  /** Of a renewal whose answer is open: the server may have spent the refresh token for it already. */
+  private unansweredKey: string | undefined
   private readonly listeners = new Set<AuthListener>()
 
   static getInstance(): Auth {
@@ -126,6 +137,7 @@ export class Auth {
     // A renewal of the former tokens must neither bring them back nor hold up the next member.
     runningRenewal?.abandon()
     this.tokens = payload
+    this.unansweredKey = undefined
     this.listeners.forEach(listener => listener({ type: AuthEventType.AUTH_UPDATED, payload }))
   }
 
@@ -144,12 +156,13 @@ export class Auth {
 
   private async exchangeTokens(api: AxiosInstance, refreshToken: string, signal: AbortSignal) {
     const formerTokens = this.tokens
+    const idempotenceKey = (this.unansweredKey ??= randomUuid())
     const abandoned = new Promise<never>((_resolve, reject) =>
       signal.addEventListener('abort', () => reject(new Error('The renewal was abandoned'))),
     )
     try {
       const answer = await Promise.race([
-        retryOnLostConnection(() => refreshAccessToken(api)({ refreshToken, signal })),
+        retryOnLostConnection(() => refreshAccessToken(api)({ refreshToken, signal, idempotenceKey })),
         abandoned,
       ])
       if (this.tokens !== formerTokens) return
@@ -159,6 +172,7 @@ export class Auth {
     } catch (failure) {
       if (this.tokens !== formerTokens) return
 
+      if (isRefused(failure)) this.unansweredKey = undefined
       if (isGrantRefused(failure)) {
         note('Refresh failed on server side', 'error')
         this.resetAuth()

@@ -5,6 +5,7 @@ import { Text } from 'react-native'
 
 import { createQueryClient } from '@/api/queries/queryClient'
 import { connectTo, ServerConnection } from '@/api/testing/ServerConnection'
+import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
 import { secureStore } from '@/platform/secure-store/secureStore'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
@@ -92,6 +93,17 @@ it.each(['{}', 'no JSON'])('starts signed out when the stored tokens read %s', a
     user: undefined,
   })
   expect(await secureStore.read(AUTH_ENTRY)).toBeUndefined()
+})
+
+it('stops the notifications of a member whose session ended by itself', async () => {
+  const unregister = jest.spyOn(pushNotifications, 'unregister')
+  const clearShown = jest.spyOn(pushNotifications, 'clearShown')
+  await storage.write(StorageKey.DEVICE_TOKEN, 'push-token')
+
+  await openApp()
+
+  await waitFor(() => expect(unregister).toHaveBeenCalledTimes(1))
+  expect(clearShown).toHaveBeenCalled()
 })
 
 it('leaves nothing of the member behind when a sign-out follows a renewal at once', async () => {

@@ -10,7 +10,7 @@ import {
 } from '@/api/core/pathSegments'
 import type { User } from '@/api/records/user'
 
-import type { AuthPayload } from './authPayload'
+import { type AuthPayload, isAuthPayload } from './authPayload'
 
 export type PasswordStrengthRequirements = {
   requirements: {
@@ -26,6 +26,12 @@ const passwordRulesPath = (purpose: string) =>
 
 const FORM = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 
+/** A page of whoever stands before the server can come with status 200 too. */
+const readTokens = <Answer extends AuthPayload>(answer: Answer): Answer => {
+  if (!isAuthPayload(answer)) throw new Error('The answer holds no tokens')
+  return answer
+}
+
 export const signInUser =
   (basicAuthApi: AxiosInstance) =>
   async ({ email, password }: { email: string; password: string }) => {
@@ -35,18 +41,20 @@ export const signInUser =
       form,
       FORM,
     )
-    return data
+    return readTokens(data)
   }
+
+type RefreshArgs = { refreshToken: string; signal?: GenericAbortSignal; idempotenceKey?: string }
 
 export const refreshAccessToken =
   (basicAuthApi: AxiosInstance) =>
-  async ({ refreshToken, signal }: { refreshToken: string; signal?: GenericAbortSignal }) => {
+  async ({ refreshToken, ...options }: RefreshArgs) => {
     const form = { grant_type: 'refresh_token', refresh_token: refreshToken }
     const { data } = await basicAuthApi.post<AuthPayload>(apiPath(API_AUTH, API_TOKEN), form, {
       ...FORM,
-      signal,
+      ...options,
     })
-    return data
+    return readTokens(data)
   }
 
 export const sendResetPasswordRequest =

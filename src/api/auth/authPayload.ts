@@ -10,5 +10,11 @@ export type SignedOutPayload = { [field in keyof AuthPayload]?: undefined }
 
 const FIELDS = ['accessToken', 'refreshToken', 'accessTokenExpiresAt', 'refreshTokenExpiresAt'] as const
 
-export const isAuthPayload = (value: unknown): value is AuthPayload =>
-  typeof value === 'object' && value !== null && FIELDS.every(field => field in value)
+const isToken = (value: unknown) => typeof value === 'string' && value !== ''
+
+/** An end that can't be read counts as past: only the tokens themselves must be there. */
+export const isAuthPayload = (value: unknown): value is AuthPayload => {
+  if (typeof value !== 'object' || value === null || !FIELDS.every(field => field in value)) return false
+  const { accessToken, refreshToken } = value as Record<keyof AuthPayload, unknown>
+  return isToken(accessToken) && isToken(refreshToken)
+}

@@ -3,7 +3,8 @@ import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { storage } from '@/storage/storage'
 import { StorageKey } from '@/storage/storageKeys'
 
-import { endSession, silenceDevice } from './logoutLocally'
+import { logoutLocally } from './logoutLocally'
+import { silenceDevice } from './removeMemberData'
 
 /** How long a member who signs out waits for the server. */
 const PATIENCE_MS = 5_000
@@ -31,6 +32,6 @@ export const useLogout = () => {
 
   return async () => {
     await inTime(unregisterStoredDevice()).catch(silenceDevice)
-    endSession()
+    logoutLocally()
   }
 }

@@ -15,7 +15,11 @@ const prefixes = [WEB_URL, APP_SCHEME && `${APP_SCHEME}://`].filter(Boolean)
 const config = {
   initialRouteName: Screens.WELCOME,
   screens: {
-    [Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD]: 'reset-password',
+    // Only the sign-up itself says that the screen is part of it.
+    [Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD]: {
+      path: 'reset-password',
+      parse: { isSignUp: () => undefined },
+    },
     [Screens.CHECKOUT_REDIRECT]: 'checkout/:entityType/:id',
   },
 } as const

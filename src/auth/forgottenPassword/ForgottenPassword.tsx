@@ -5,8 +5,10 @@ import { useTranslation } from 'react-i18next'
 import { sendResetPasswordRequest } from '@/api/auth/authOperations'
 import { readErrorBody } from '@/api/core/errors'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { getFailureText } from '@/api/queries/failureText'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 import { EmailInputField } from '@ui/form/EmailInputField'
 
 /** The server's refusal stands under the field like a broken rule, but the same address may be sent again. */
@@ -16,7 +18,8 @@ export function ForgottenPassword() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { bareApi } = useApi()
-  const form = useForm({ defaultValues: { email: '' } })
+  const email = useScreenParams(Screens.FORGOTTEN_PASSWORD)?.email ?? ''
+  const form = useForm({ defaultValues: { email } })
   const { isSubmitting, errors } = form.formState
   const isInvalid = errors.email !== undefined && errors.email.type !== REFUSED
 
@@ -26,7 +29,7 @@ export function ForgottenPassword() {
       if (navigation.isFocused()) navigation.navigate(Screens.FORGOTTEN_PASSWORD_EMAIL_SENT, { email })
       form.reset()
     } catch (failure) {
-      const message = readErrorBody(failure)?.message || (failure as Error).message
+      const message = readErrorBody(failure)?.message || getFailureText(failure)
       form.setError('email', { type: REFUSED, message })
     }
   }

@@ -84,6 +84,8 @@ function ResetPasswordForm({ email, code, isSignUp }: ResetPasswordFormProps) {
     <AuthScreenLayout
       header={t('New password')}
       subheader={t('Choose a strong password don’t reuse it for other accounts')}
+      // A link can come from anybody, and name anybody's account.
+      detailText={email}
       primaryButtonLabel={isSignUp ? t('Next') : t('Reset password')}
       primaryButtonOnPressAction={handleSubmit}
       primaryButtonDisabled={isSubmitting || isLoading}

@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { assignMemberToHost } from '@/api/operations/hosts'
-import { useFailureText } from '@/api/queries/useFailureText'
+import { getFailureText } from '@/api/queries/failureText'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { haptics } from '@/platform/haptics/haptics'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { LoadingIcon } from '@ui/buttons/LoadingIcon'
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -29,7 +30,6 @@ const FAREWELL_MS = 1000
 /** Makes the member follow the selected hosts, once for each time it opens. */
 export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConnectionProps) {
   const { t } = useTranslation()
-  const getFailureText = useFailureText()
   const isStarted = useRef(false)
 
   const {
@@ -64,9 +64,7 @@ export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConn
   if (error) {
     return (
       <VStack gap={SPACES[8]}>
-        <Text textAlign="center" role="alert" style={styles.failure}>
-          {getFailureText(error)}
-        </Text>
+        <Failure>{getFailureText(error)}</Failure>
         <Button size={ButtonSize.LARGE} onPress={onBack}>
           {t('Back')}
         </Button>
@@ -91,6 +89,15 @@ export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConn
         {t('Making connections to hosts', { count: hostIds.length })}
       </Text>
     </VStack>
+  )
+}
+
+function Failure({ children }: { children: string }) {
+  const announced = useAnnouncement(children)
+  return (
+    <Text textAlign="center" {...announced} style={styles.failure}>
+      {children}
+    </Text>
   )
 }
 

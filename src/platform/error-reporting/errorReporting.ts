@@ -3,6 +3,9 @@ import * as Sentry from '@sentry/react-native'
 import { toReportedAddress } from './toReportedAddress'
 import type { ErrorReporting, ReportedRelease } from './types'
 
+/** Of the phone's half, whose types don't know it: iPhones would note every call again, past `beforeBreadcrumb`. */
+const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false }
+
 let currentRelease: ReportedRelease | undefined
 
 export const errorReporting: ErrorReporting = {
@@ -11,6 +14,7 @@ export const errorReporting: ErrorReporting = {
       dsn,
       environment,
       enabled: true,
+      ...NATIVE_OPTIONS,
       beforeSend: (event, hint) =>
         isReported(hint.originalException) ? { ...event, ...currentRelease } : null,
       // The service notes every HTTP call by itself, with its full address.

@@ -1,13 +1,16 @@
 import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
+  AndroidImportance,
   clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
   type NotificationResponse,
   setNotificationCategoryAsync,
+  setNotificationChannelAsync,
   setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
@@ -25,6 +28,9 @@ const readPayload = ({ request: { trigger, content } }: Notification): PushPaylo
   )
 }
 
+/** The library's own, for all that names no other; the app's configuration has the system use it too. */
+const CHANNEL = 'expo_notifications_fallback_notification_channel'
+
 /** The notification that starts the app comes twice: as the last one opened and as an event. */
 let lastHandled: string | undefined
 
@@ -40,6 +46,7 @@ export const pushNotifications: PushNotifications = {
     await getDevicePushTokenAsync()
   },
   unregister: () => unregisterForNotificationsAsync(),
+  clearShown: () => dismissAllNotificationsAsync(),
   onToken: listener => {
     const subscription = addPushTokenListener(({ data }) => listener(data))
     return () => subscription.remove()
@@ -53,6 +60,9 @@ export const pushNotifications: PushNotifications = {
         options: { opensAppToForeground: false, isAuthenticationRequired: true },
       },
     ])
+  },
+  nameChannel: async name => {
+    await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH })
   },
   showInForeground: onShown => {
     setNotificationHandler({

@@ -14,11 +14,13 @@ export const pushNotifications: PushNotifications = {
     tokenListeners.forEach(listener => listener(token))
   },
   unregister: async () => undefined,
+  clearShown: async () => undefined,
   onToken: listener => {
     tokenListeners.add(listener)
     return () => tokenListeners.delete(listener)
   },
   declareReplyAction: async () => undefined,
+  nameChannel: async () => undefined,
   // Nothing arrives in a browser.
   showInForeground: () => () => undefined,
   onOpened: listener => {

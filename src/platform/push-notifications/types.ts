@@ -24,9 +24,13 @@ export type PushNotifications = {
   register: () => Promise<void>
   /** The push service stops delivering to this device; its token becomes useless to every server. */
   unregister: () => Promise<void>
+  /** Takes the notifications that the system still shows out of sight. */
+  clearShown: () => Promise<void>
   /** Also hears the tokens by which the push service replaces the first one. */
   onToken: (listener: (token: string) => void) => Unsubscribe
   declareReplyAction: (action: ReplyAction) => Promise<void>
+  /** What Android's settings call the app's notifications. */
+  nameChannel: (name: string) => Promise<void>
   /** Notifications that arrive while the app is in front are shown as well, with a sound. */
   showInForeground: (onShown: (payload: PushPayload) => void) => Unsubscribe
   /** Hears each notification that the member opens, the one that started the app included. */
