@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 import { location } from '@/platform/location/location'
 import type { Position, PositionOptions } from '@/platform/location/types'
 
-import { LOCATION_PERMISSION, useRequestPermission } from './useRequestPermission'
+import { EXACT_LOCATION_PERMISSION, LOCATION_PERMISSION, useRequestPermission } from './useRequestPermission'
 
 export const GeolocationStatus = {
   INITIALIZING: 'initializing',
@@ -34,6 +34,8 @@ const MISSING_PERMISSIONS: GeolocationResult = { status: GeolocationStatus.MISSI
 interface GeolocationArgs {
   isActive: boolean
   requestPermissionsOnLoad: boolean
+  /** A position that is off by streets won't do. */
+  isExact?: boolean
   /** A constant: other options start another watch. */
   geolocationOptions?: Partial<PositionOptions>
 }
@@ -42,14 +44,16 @@ interface GeolocationArgs {
 export const useGeolocation = ({
   isActive,
   requestPermissionsOnLoad,
+  isExact = false,
   geolocationOptions,
 }: GeolocationArgs) => {
   const isFocused = useIsFocused()
   const { permissionStatus, retryPermission } = useRequestPermission(
-    LOCATION_PERMISSION,
+    isExact ? EXACT_LOCATION_PERMISSION : LOCATION_PERMISSION,
     requestPermissionsOnLoad,
   )
   const [watched, setWatched] = useState<GeolocationResult>(INITIALIZING)
+  const [attempt, setAttempt] = useState(1)
   const isWatching = isFocused && isActive && permissionStatus === 'granted'
 
   useEffect(() => {
@@ -71,11 +75,16 @@ export const useGeolocation = ({
       stopWatch()
       setWatched(INITIALIZING)
     }
-  }, [isWatching, geolocationOptions])
+  }, [isWatching, geolocationOptions, attempt])
 
   const getResult = (): GeolocationResult => {
     if (permissionStatus === undefined) return INITIALIZING
     return permissionStatus === 'granted' ? watched : MISSING_PERMISSIONS
   }
-  return { geolocationResult: getResult(), retryPermission }
+  return {
+    geolocationResult: getResult(),
+    retryPermission,
+    /** A watch that failed, as with location services off, may be over. */
+    retryPosition: () => setAttempt(attempt + 1),
+  }
 }

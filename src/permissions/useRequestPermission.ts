@@ -3,10 +3,12 @@ import { AppState } from 'react-native'
 
 import { phoneSystem } from '@/platform/device/device'
 import type { PhoneSystem } from '@/platform/device/types'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { permissions } from '@/platform/permissions/permissions'
 import type { Permission, PermissionStatus } from '@/platform/permissions/types'
 
 export const LOCATION_PERMISSION: Permission = 'location'
+export const EXACT_LOCATION_PERMISSION: Permission = 'exact-location'
 
 /** On Android a mere look can't tell a permission never asked for from a refused one: only a request can. */
 const ANDROID_NEEDS_RECHECK = 'android-needs-recheck'
@@ -25,10 +27,17 @@ export const useRequestPermission = (permission: Permission, isRequestedOnLoad =
 
   const check = useCallback(
     () =>
-      permissions.check(permission).then(status => {
-        const isCertain = status === 'granted' || phoneSystem === 'ios'
-        setPermissionStatus(current => (isCertain ? status : (current ?? ANDROID_NEEDS_RECHECK)))
-      }),
+      permissions.check(permission).then(
+        status => {
+          const isCertain = status === 'granted' || phoneSystem === 'ios'
+          setPermissionStatus(current => (isCertain ? status : (current ?? ANDROID_NEEDS_RECHECK)))
+        },
+        failure => {
+          // What can't be read may still be asked for.
+          errorReporting.captureException(failure)
+          setPermissionStatus(current => current ?? 'denied')
+        },
+      ),
     [permission],
   )
 
@@ -41,7 +50,13 @@ export const useRequestPermission = (permission: Permission, isRequestedOnLoad =
     return () => subscription.remove()
   }, [check])
 
-  const request = async () => setPermissionStatus(await permissions.request(permission))
+  const request = async () => {
+    try {
+      setPermissionStatus(await permissions.request(permission))
+    } catch (failure) {
+      errorReporting.captureException(failure)
+    }
+  }
 
   const requestByItself = useEffectEvent(() => void request())
   const delay = permissionStatus && REQUEST_DELAYS_MS[phoneSystem][permissionStatus]

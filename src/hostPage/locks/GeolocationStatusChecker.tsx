@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { phoneSystem } from '@/platform/device/device'
 import { GeolocationStatus } from '@/permissions/useGeolocation'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { SPACES } from '@ui/theme/spaces'
@@ -14,6 +14,7 @@ const SLOW_POSITION_MS = 5000
 interface GeolocationStatusCheckerProps {
   status: GeolocationStatus
   retryPermission: () => void
+  retryPosition: () => void
   children: ReactNode
 }
 
@@ -21,6 +22,7 @@ interface GeolocationStatusCheckerProps {
 export function GeolocationStatusChecker({
   status,
   retryPermission,
+  retryPosition,
   children,
 }: GeolocationStatusCheckerProps) {
   const { t } = useTranslation()
@@ -32,11 +34,16 @@ export function GeolocationStatusChecker({
       return <AwaitedPosition />
     case GeolocationStatus.ERROR:
       return (
-        <StatusText>
-          {t('host.locks.geolocationError.unableToAccessLocation', {
-            defaultValue: 'Unable to access the device location.',
-          })}
-        </StatusText>
+        <VStack gap={SPACES[16]}>
+          <StatusText>
+            {t('host.locks.geolocationError.unableToAccessLocation', {
+              defaultValue: 'Unable to access the device location.',
+            })}
+          </StatusText>
+          <Button variant={ButtonVariant.SUBTLE} onPress={retryPosition}>
+            {t('Try again')}
+          </Button>
+        </VStack>
       )
     case GeolocationStatus.MISSING_PERMISSIONS:
       return (
@@ -46,11 +53,9 @@ export function GeolocationStatusChecker({
               defaultValue: 'Location access needs to be permitted in order to access locks!',
             })}
           </StatusText>
-          {phoneSystem === 'android' && (
-            <StatusText>
-              {t('An approximate location is not enough: please allow the precise one.')}
-            </StatusText>
-          )}
+          <StatusText>
+            {t('We need your precise location to open locks. Please allow it in your phone’s settings.')}
+          </StatusText>
           <Button variant={ButtonVariant.SUBTLE} onPress={retryPermission}>
             {t('host.locks.grantLocationPermissionButton.label', { defaultValue: 'Grant permission' })}
           </Button>
@@ -88,8 +93,9 @@ function AwaitedPosition() {
 }
 
 function StatusText({ children }: { children: string }) {
+  const announced = useAnnouncement(children)
   return (
-    <Text variant="footnote" textAlign="center" aria-live="polite">
+    <Text variant="footnote" textAlign="center" {...announced}>
       {children}
     </Text>
   )

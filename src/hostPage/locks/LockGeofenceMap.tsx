@@ -2,7 +2,7 @@ import type { KisiLock } from '@/api/records/locks'
 import { adjustColor } from '@ui/theme/adjustColor'
 import { IconMapMarker } from '@/components/maps/IconMapMarker'
 import { type GeolocationResult, GeolocationStatus } from '@/permissions/useGeolocation'
-import { MapCircle, StaticMap } from '@/platform/maps/StaticMap'
+import { hasMap, MapCircle, StaticMap } from '@/platform/maps/StaticMap'
 import { shadowMixin } from '@ui/cards/shadowMixin'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Box } from '@ui/primitives/Box'
@@ -23,7 +23,7 @@ const getLatitudeDeltaForGeofenceRadiusMeters = (radiusMeters: number) =>
 
 /** Where a lock can be opened, and where the member stands. */
 export function LockGeofenceMap({ lock: { geofence }, geolocationResult }: LockGeofenceMapProps) {
-  if (!geofence) return null
+  if (!geofence || !hasMap) return null
   const { location, radiusMeters } = geofence
 
   return (

@@ -49,7 +49,7 @@ export function UnlockKisiLockSheetContent({
 }: UnlockKisiLockSheetContentProps) {
   const { t } = useTranslation()
   const [maxHeight] = useState(() => Dimensions.get('window').height * 0.6)
-  const { lockDistanceResult, geolocationResult, retryPermission } = useLockDistance({ lock })
+  const { lockDistanceResult, geolocationResult, retryPermission, retryPosition } = useLockDistance({ lock })
 
   const {
     unlockRequirements,
@@ -93,6 +93,7 @@ export function UnlockKisiLockSheetContent({
       <GeolocationStatusChecker
         status={geolocationResult.status}
         retryPermission={() => void retryPermission()}
+        retryPosition={retryPosition}
       >
         <HStack gap={SPACES[8]} alignItems="center">
           <Icon name={PlavernIcon.LocationOutline_20} />

@@ -5,6 +5,7 @@ import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -23,6 +24,10 @@ interface UnlockProgressProps {
 /** A door that is being opened, and then is open. */
 export function UnlockProgress({ isUnlocked, secondsToRetry, onRetry, onDone }: UnlockProgressProps) {
   const { t } = useTranslation()
+  const status = isUnlocked
+    ? t('host.locks.unlockSheet.unlocked', { defaultValue: 'Unlocked!' })
+    : t('Just a second...')
+  const announced = useAnnouncement(status)
 
   return (
     <>
@@ -42,10 +47,8 @@ export function UnlockProgress({ isUnlocked, secondsToRetry, onRetry, onDone }: 
           checkmarkStrokeColor={COLORS.green[500]}
           checked={isUnlocked}
         />
-        <Text variant="title2" textAlign="center" aria-live="polite" testID="lock-loading-text">
-          {isUnlocked
-            ? t('host.locks.unlockSheet.unlocked', { defaultValue: 'Unlocked!' })
-            : t('Just a second...')}
+        <Text variant="title2" textAlign="center" testID="lock-loading-text" {...announced}>
+          {status}
         </Text>
         {isUnlocked && secondsToRetry > 0 && (
           <VStack alignItems="center" gap={SPACES[8]}>

@@ -11,9 +11,10 @@ export type LockDistanceResult = {
 
 /** Follows how far the member stands from a lock. There is no distance without a position. */
 export const useLockDistance = ({ lock: { geofence } }: { lock: KisiLock }) => {
-  const { geolocationResult, retryPermission } = useGeolocation({
+  const { geolocationResult, ...retries } = useGeolocation({
     isActive: true,
     requestPermissionsOnLoad: true,
+    isExact: true,
   })
 
   const getLockDistance = (): LockDistanceResult | null => {
@@ -23,5 +24,5 @@ export const useLockDistance = ({ lock: { geofence } }: { lock: KisiLock }) => {
     return { distanceFromLock, isDisabled: distanceFromLock > geofence.radiusMeters }
   }
 
-  return { lockDistanceResult: getLockDistance(), geolocationResult, retryPermission }
+  return { lockDistanceResult: getLockDistance(), geolocationResult, ...retries }
 }

@@ -9,14 +9,16 @@ import { Linking } from 'react-native'
 
 import type { Permission, Permissions, PermissionStatus } from './types'
 
-/** On Android the member may allow a position that is off by streets: no door opens by it. */
+/** Members may allow a position that is off by streets. Its exactness is changed in the system's settings. */
 const exactly = async (response: Promise<LocationPermissionResponse>): Promise<PermissionResponse> => {
-  const { android, ...permission } = await response
-  return { ...permission, granted: permission.granted && android?.accuracy !== 'coarse' }
+  const { android, ios, ...permission } = await response
+  const isApproximate = permission.granted && (android?.accuracy === 'coarse' || ios?.accuracy === 'reduced')
+  return isApproximate ? { ...permission, granted: false, canAskAgain: false } : permission
 }
 
 const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionResponse>>> = {
-  location: {
+  location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
+  'exact-location': {
     check: () => exactly(getForegroundPermissionsAsync()),
     request: () => exactly(requestForegroundPermissionsAsync()),
   },

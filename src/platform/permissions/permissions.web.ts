@@ -33,6 +33,8 @@ const requestNotifications = () => {
 
 const services: Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>> = {
   location: { check: checkLocation, request: requestLocation },
+  // A browser doesn't tell how exact its position may be.
+  'exact-location': { check: checkLocation, request: requestLocation },
   notifications: { check: checkNotifications, request: requestNotifications },
 }
 

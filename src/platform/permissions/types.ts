@@ -1,5 +1,8 @@
-/** Location: only while the app is in use, and exactly. Notifications: with sound and badge. */
-export type Permission = 'location' | 'notifications'
+/**
+ * Location: only while the app is in use, and an approximate one counts too unless it must be exact.
+ * Notifications: with sound and badge.
+ */
+export type Permission = 'location' | 'exact-location' | 'notifications'
 
 /** "denied" may be asked for, "blocked" only changed in the system's settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked'
