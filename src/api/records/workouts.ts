@@ -34,7 +34,7 @@ export type WorkoutComponentItem = WorkoutScorings & {
   name: string
   description: string
   attachments: {
-    collectionVideo: { videoFile: { url: string }; image: string | null; title: string }
+    collectionVideo: { videoFile: { url: string | null } | null; image: string | null; title: string } | null
   }[]
 }
 

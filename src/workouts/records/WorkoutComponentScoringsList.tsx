@@ -1,7 +1,9 @@
 import dayjs from 'dayjs'
+import { useState } from 'react'
 
 import { DATE_FORMAT } from '@/api/core/dateFormats'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
+import type { MobileV3WorkoutComponentsControllerListMemberScoringsChartPeriod as Period } from '@/api/enumerations/generated'
 import { getWorkoutComponentScorings } from '@/api/operations/workouts'
 import { getNextPaginationParam } from '@/api/queries/nextPageRules'
 import { QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS } from '@/api/queries/queryKeys'
@@ -15,6 +17,7 @@ import { useScreenTitle } from '@/navigation/useScreenTitle'
 import { TableViewItem } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 
+import { toKeptScore } from '../scoring/scoreValue'
 import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatters'
 import { WorkoutScoringsChart } from './WorkoutScoringsChart'
 
@@ -27,6 +30,8 @@ export function WorkoutComponentScoringsList() {
   )
   useScreenTitle(title)
   const { formatScoringRow } = useWorkoutScoringFormatters()
+  // The list renders its header anew once the first scores arrive.
+  const [period, setPeriod] = useState<Period>(30)
   const scorings = usePlavernInfiniteQuery(
     [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS, hostId, workoutComponentItemId],
     getWorkoutComponentScorings({ hostId, pageSize: DEFAULT_PAGE_SIZE, workoutComponentItemId }),
@@ -46,7 +51,12 @@ export function WorkoutComponentScoringsList() {
         />
       )}
       ListHeaderComponent={
-        <WorkoutScoringsChart hostId={hostId} workoutComponentItemId={workoutComponentItemId} />
+        <WorkoutScoringsChart
+          hostId={hostId}
+          workoutComponentItemId={workoutComponentItemId}
+          period={period}
+          onPeriodChange={setPeriod}
+        />
       }
       emptyComponentText={t('No completed workouts yet', { wording: ['workout'] })}
     />
@@ -55,6 +65,6 @@ export function WorkoutComponentScoringsList() {
 
 /** "12.50" is 12.5. What is no plain number, such as "3+5", stays as the member typed it. */
 const toShownValue = (value: string) => {
-  const number = Number(value)
+  const number = Number(toKeptScore(value))
   return value.trim() && Number.isFinite(number) ? String(number) : value
 }

@@ -129,32 +129,30 @@ function Drawing({ items, period }: { items: ScoresChart['items']; period: Perio
       style={styles.drawing}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(shown => nativeEvent.layout.width || shown)}
     >
-      {width > 0 && (
-        <Svg width={width} height={HEIGHT}>
-          {!isEmpty && (
-            <Line x1={left} x2={left} y1={0} y2={bottom} stroke={COLORS.gray[300]} strokeWidth={0.5} />
-          )}
-          {!isEmpty &&
-            valueTicks
-              // The zero line names itself.
-              .filter(value => value !== 0)
-              .map(value => (
-                <SvgText key={value} x={left - 6} y={toY(value) + 3} textAnchor="end" {...labelLook}>
-                  {formatAbbreviatedNumber(value)}
-                </SvgText>
-              ))}
-          {getChartTicks(period, days).map(day => (
-            <SvgText key={day} x={toX(day)} y={HEIGHT - 6} textAnchor="middle" {...labelLook}>
-              {dayjs(day).format(dayFormats[period])}
-            </SvgText>
-          ))}
-          {!!area && <Path d={area} fill={COLORS.primary[200]} />}
-          <Path d={line} fill="none" stroke={INK} strokeWidth={2} strokeLinejoin="round" />
-          {scored.map(({ date, value }) => (
-            <Circle key={date} cx={toX(date)} cy={toY(value)} r={4} fill={INK} />
-          ))}
-        </Svg>
-      )}
+      <Svg width={width} height={HEIGHT}>
+        {!isEmpty && (
+          <Line x1={left} x2={left} y1={0} y2={bottom} stroke={COLORS.gray[300]} strokeWidth={0.5} />
+        )}
+        {!isEmpty &&
+          valueTicks
+            // The zero line names itself.
+            .filter(value => value !== 0)
+            .map(value => (
+              <SvgText key={value} x={left - 6} y={toY(value) + 3} textAnchor="end" {...labelLook}>
+                {formatAbbreviatedNumber(value)}
+              </SvgText>
+            ))}
+        {getChartTicks(period, days).map(day => (
+          <SvgText key={day} x={toX(day)} y={HEIGHT - 6} textAnchor="middle" {...labelLook}>
+            {dayjs(day).format(dayFormats[period])}
+          </SvgText>
+        ))}
+        {!!area && <Path d={area} fill={COLORS.primary[200]} />}
+        <Path d={line} fill="none" stroke={INK} strokeWidth={2} strokeLinejoin="round" />
+        {scored.map(({ date, value }) => (
+          <Circle key={date} cx={toX(date)} cy={toY(value)} r={4} fill={INK} />
+        ))}
+      </Svg>
       {isEmpty && (
         <View style={styles.empty}>
           <Text variant="footnote" color={COLORS.gray[600]}>

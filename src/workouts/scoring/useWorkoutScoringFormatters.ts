@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next'
 
 import { WorkoutScoringType, WorkoutScoringUnit } from '@/api/enumerations/generated'
 
+import { getDecimalSeparator } from './scoreValue'
+
 type Unit = WorkoutScoringUnit | null | undefined
 
 export type ScoredValues = {
@@ -17,7 +19,11 @@ export type ScoredValues = {
 const types: readonly string[] = Object.values(WorkoutScoringType)
 const units: readonly string[] = Object.values(WorkoutScoringUnit)
 
-const makeFormatters = (t: TFunction) => {
+const makeFormatters = (t: TFunction, language: string) => {
+  const decimalSeparator = getDecimalSeparator(language)
+  /** Earlier scores may have a comma in any language. */
+  const formatScore = (value: string | number) => String(value).replaceAll(/[.,]/g, decimalSeparator)
+
   const formatShortScoringUnit = (unit?: Unit) => {
     // Rounds and repetitions read as such: "3+5".
     if (!unit || unit === WorkoutScoringUnit.ROUNDS_REPETITIONS) return ''
@@ -25,6 +31,7 @@ const makeFormatters = (t: TFunction) => {
   }
 
   return {
+    formatScore,
     formatScoringType: (type: WorkoutScoringType) =>
       types.includes(type) ? t(`scoring-type.${type}`) : type,
     formatScoringUnit: (unit: Unit) => (unit && units.includes(unit) ? t(`scoring-unit.${unit}`) : unit),
@@ -34,7 +41,7 @@ const makeFormatters = (t: TFunction) => {
       (['primary', 'secondary', 'tertiary'] as const)
         .flatMap(place => {
           const value = score[`${place}Value`]
-          return value ? [`${value}${formatShortScoringUnit(score[`${place}ScoringUnit`])}`] : []
+          return value ? [`${formatScore(value)}${formatShortScoringUnit(score[`${place}ScoringUnit`])}`] : []
         })
         .join(' / '),
   }
@@ -42,6 +49,6 @@ const makeFormatters = (t: TFunction) => {
 
 /** The words for what is scored in a workout. */
 export const useWorkoutScoringFormatters = () => {
-  const { t } = useTranslation()
-  return makeFormatters(t)
+  const { t, i18n } = useTranslation()
+  return makeFormatters(t, i18n.language)
 }

@@ -11,13 +11,13 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
+import { getDecimalSeparator } from '../scoring/scoreValue'
+
 const digitRows = [
   [1, 2, 3],
   [4, 5, 6],
   [7, 8, 9],
 ]
-
-const getDecimalSeparator = (language: string) => new Intl.NumberFormat(language).format(1.1).charAt(1)
 
 interface NumericalPadProps {
   /** In place of the decimal separator. */
@@ -83,10 +83,16 @@ function NumberBox({
 }
 
 const styles = createStyles({
-  pad: { gap: SPACES[4] },
-  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  pad: { flexGrow: 1, gap: SPACES[4] },
+  // All rows are to fit above the footer of a short screen.
+  row: {
+    flexGrow: 1,
+    minHeight: SPACES[40],
+    maxHeight: SPACES[64],
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+  },
   key: {
-    height: SPACES[64],
     minWidth: 72,
     alignItems: 'center',
     justifyContent: 'center',

@@ -24,6 +24,7 @@ export function WorkoutStage({ step }: { step: WorkoutComponent }) {
   const { description, attachments } = step.componentItem
   const html = useHtml(description)
   const video = attachments[0]?.collectionVideo
+  const videoUrl = video?.videoFile?.url
   const slots = getScoringSlots(step)
 
   return (
@@ -31,13 +32,13 @@ export function WorkoutStage({ step }: { step: WorkoutComponent }) {
       <ScrolledScreenContent>
         <VStack gap={SPACES[16]} paddingH={SPACES[24]} paddingV={SPACES[12]}>
           {!!description && <HtmlText html={html} />}
-          {!!video?.videoFile.url && (
+          {!!video && !!videoUrl && (
             <VideoDetailHeroImage
               uri={video.image}
               alt={video.title}
               hasAccess
               borderRadius={RADIUS_PX.lg}
-              onPress={() => navigation.navigate(Screens.VIDEO_PLAYER, { url: video.videoFile.url })}
+              onPress={() => navigation.navigate(Screens.VIDEO_PLAYER, { url: videoUrl })}
             />
           )}
         </VStack>
@@ -57,7 +58,7 @@ export function WorkoutStage({ step }: { step: WorkoutComponent }) {
           <Text variant="footnoteBold">{t('Scorings')}</Text>
           {slots.map(({ place, type, unit }) => (
             <Text key={place} variant="footnote">
-              {` • ${formatScoringType(type)} (${formatScoringUnit(unit)})`}
+              {` • ${formatScoringType(type)}${unit ? ` (${formatScoringUnit(unit)})` : ''}`}
             </Text>
           ))}
         </VStack>

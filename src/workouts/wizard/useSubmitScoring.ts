@@ -37,7 +37,9 @@ export const useSubmitScoring = (
           })
         : saveWorkoutScoring({ hostId, workoutId, note, workoutScoringComponents }),
     {
-      onSuccess: () => {
+      onSuccess,
+      // Also after a failure: the scores may have arrived, or others may have been saved elsewhere.
+      onSettled: () =>
         void invalidateQueries(
           [QUERY_HOST_WORKOUT, workoutId],
           [QUERY_HOST_WORKOUTS, hostId],
@@ -47,9 +49,7 @@ export const useSubmitScoring = (
           [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART],
           [QUERY_MEMBER_HOST_WORKOUT_SCORINGS, hostId],
           [QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT, hostId],
-        )
-        onSuccess()
-      },
+        ),
     },
   )
 }

@@ -51,3 +51,14 @@ it("never takes one exercise's numbers for another's", () => {
   const back = goToPrevious(goToPrevious(type(next(last), '99')))
   expect(next(back).typed).toEqual({})
 })
+
+it('keeps what is typed with a decimal comma with a point, and reads both', () => {
+  const workoutScoring = {
+    id: 7,
+    note: null,
+    createdAt: '',
+    workoutScoringComponents: [{ workoutComponentId: 1, primaryValue: '82,5' }],
+  }
+  const edited = next(type(goToStep(createWizardState({ workoutScoring }), steps, 2), '9,5'))
+  expect(edited.scorings.map(({ primaryValue }) => primaryValue)).toEqual(['82.5', '9.5'])
+})

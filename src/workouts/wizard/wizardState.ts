@@ -1,6 +1,8 @@
 import { WorkoutScoringType, type WorkoutScoringUnit } from '@/api/enumerations/generated'
 import type { Workout, WorkoutComponent, WorkoutScoringComponent } from '@/api/records/workouts'
 
+import { toKeptScore } from '../scoring/scoreValue'
+
 export const WorkoutWizardStage = { WORKOUT: 0, SCORING: 1, CONFIRMATION: 2 } as const
 export type WorkoutWizardStage = (typeof WorkoutWizardStage)[keyof typeof WorkoutWizardStage]
 
@@ -20,7 +22,7 @@ export type WizardState = {
   note?: string
 }
 
-type ScoringSlot = { place: ScoringPlace; type: WorkoutScoringType; unit: WorkoutScoringUnit | null }
+export type ScoringSlot = { place: ScoringPlace; type: WorkoutScoringType; unit: WorkoutScoringUnit | null }
 
 /** What the member records of a step. Nothing can be kept without a primary value. */
 export const getScoringSlots = ({ componentItem }: WorkoutComponent): ScoringSlot[] => {
@@ -43,9 +45,9 @@ const toScoring = ({
   tertiaryValue,
 }: WorkoutScoringComponent): WorkoutScoringComponent => ({
   workoutComponentId,
-  primaryValue,
-  ...(secondaryValue && { secondaryValue }),
-  ...(tertiaryValue && { tertiaryValue }),
+  primaryValue: toKeptScore(primaryValue),
+  ...(secondaryValue && { secondaryValue: toKeptScore(secondaryValue) }),
+  ...(tertiaryValue && { tertiaryValue: toKeptScore(tertiaryValue) }),
 })
 
 export const createWizardState = ({ workoutScoring }: Pick<Workout, 'workoutScoring'>): WizardState => ({
