@@ -17,7 +17,8 @@ const watch = async (page: Page, label: string) => {
   const reported = page.waitForResponse(/watched-seconds$/)
   await press(page, label)
   const answer = await reported
-  await press(page, 'Back')
+  // A double tap leaves the player only.
+  await button(page, 'Back').last().dblclick()
   return { path: new URL(answer.url()).pathname, body: answer.request().postDataJSON() as unknown }
 }
 

@@ -2,6 +2,7 @@ import { memberHostPath, memberPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_VIDEOS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withLists } from '@/api/core/withLists'
 import type {
   CollectionVideo,
   CollectionVideoSummary,
@@ -27,7 +28,7 @@ export const getHostVideoCollections = ({ hostId, ...query }: CollectionsArgs) =
       memberHostPath(user, hostId, COLLECTIONS),
       { params: { page: pageParam, ...query } },
     )
-    return data
+    return { ...data, payload: data.payload.map(collection => withLists(collection, 'data')) }
   })
 
 type CollectionArgs = { hostId: number; collectionId: number; pageSize?: number }

@@ -91,7 +91,7 @@ export type Course = CourseSummary &
       /** With this setting all items are unlocked at once. */
       ondemandSettings: { disableCourseDripping: boolean } | null
     }
-    auth: CourseAuth
+    auth?: CourseAuth | null
     chapters: CourseChapter[]
     videos: CourseVideo[]
     audios: CourseAudio[]
@@ -129,7 +129,7 @@ export type QuizAnswer = {
 export type CourseView = { courseVideoId?: number | null; courseAudioId?: number | null }
 
 export type CourseRental = {
-  course: { id: number }
+  course: { id: number } | null
   rentedAt: string
 }
 

@@ -18,7 +18,13 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
       const [loaded, setLoaded] = useState(group)
 
       useEffect(() => {
-        if (!loaded) void preload().then(setLoaded)
+        if (loaded) return
+        // Thrown while it renders, a failure reaches the boundary around the screen.
+        preload().then(setLoaded, failure =>
+          setLoaded(() => {
+            throw failure
+          }),
+        )
       }, [loaded])
 
       const Screen: ComponentType | undefined = loaded?.[name]

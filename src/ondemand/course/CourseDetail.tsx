@@ -13,7 +13,7 @@ import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { Button } from '@ui/buttons/Button'
+import { BuyButton } from '@/ondemand/BuyButton'
 
 import { CoursePlan } from './CoursePlan'
 
@@ -25,13 +25,11 @@ export function CourseDetail() {
   const navigation = useNavigation()
   const { courseId, showHeroImageSkeleton } = useScreenParams(Screens.COURSE_DETAIL)
   const { hostId } = useHostContext()
-  const {
-    data: course,
-    isPending,
-    isLoadingError,
-    isFetching,
-    refetch,
-  } = usePlavernQuery([QUERY_HOST_COURSE_DETAIL, { hostId, courseId }], getHostCourse({ hostId, courseId }))
+  const query = usePlavernQuery(
+    [QUERY_HOST_COURSE_DETAIL, { hostId, courseId }],
+    getHostCourse({ hostId, courseId }),
+  )
+  const { data: course, isPending } = query
 
   return (
     <BaseDetailView
@@ -40,23 +38,21 @@ export function CourseDetail() {
       heroImageAspectRatio={PICTURE_RATIO}
       showHeroImageSkeleton={isPending && showHeroImageSkeleton}
       cta={
-        !course?.auth.isAuthorized && (
-          <Button
-            // After a purchase the course is read again: nobody is to buy it twice.
-            loading={isFetching}
+        course &&
+        !course.auth?.isAuthorized && (
+          <BuyButton
+            query={query}
             onPress={() =>
               navigation.navigate(Screens.HOST_CHECKOUT, {
                 entityType: EntityType.ONDEMAND_COURSE,
                 id: courseId,
               })
             }
-          >
-            {t('Buy now')}
-          </Button>
+          />
         )
       }
     >
-      {isLoadingError && <LoadFailed onRetry={() => void refetch()} />}
+      {query.isLoadingError && <LoadFailed onRetry={() => void query.refetch()} />}
       {course && (
         <>
           <DetailTitleSection title={course.title} descriptorText={t('Course', { wording: ['course'] })} />

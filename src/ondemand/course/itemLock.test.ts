@@ -46,6 +46,7 @@ const rental = { course: { id: 7 }, rentedAt: START }
 
 it.each<[string, CoursePlanItem[], Case, boolean[]]>([
   ['nothing without access', [item('pdf')], { course: { auth: stranger, host: undripped } }, [false]],
+  ['nothing of a course that tells nothing of access', [item('pdf')], { course: { auth: null } }, [false]],
   ['items of a rental on record', [item('pdf')], { course: { auth: stranger }, rentals: [rental] }, [true]],
   [
     'what follows a video once it was watched',

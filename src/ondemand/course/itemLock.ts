@@ -32,7 +32,7 @@ const isViewed = ({ kind, id }: LockedItem, views: CourseView[]) =>
 
 /** When the member's time in the course began. */
 const getStart = ({ course: { id, auth }, rentals = [] }: CourseProgress) =>
-  rentals.find(({ course }) => course.id === id)?.rentedAt ?? auth.initialBoughtMembership?.startDate
+  rentals.find(({ course }) => course?.id === id)?.rentedAt ?? auth?.initialBoughtMembership?.startDate
 
 /**
  * Whether the member may open an item yet: items open some time after the member's start, or once the
@@ -41,7 +41,7 @@ const getStart = ({ course: { id, auth }, rentals = [] }: CourseProgress) =>
 export const isItemUnlocked = (item: CoursePlanItem, progress: CourseProgress): boolean => {
   const { course, items, rentals, views, now } = progress
   const start = getStart(progress)
-  if (!course.auth.isAuthorized && !start) return false
+  if (!course.auth?.isAuthorized && !start) return false
   if (course.host.ondemandSettings?.disableCourseDripping || isViewed(item, views)) return true
 
   const chapter = course.chapters.find(({ id }) => id === item.chapterId)

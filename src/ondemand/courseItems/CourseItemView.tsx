@@ -47,6 +47,10 @@ export function CourseItemView({
   const { t } = useTranslation()
   const navigation = useNavigation()
 
+  const goToCourse = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
   if (isLoadingError) return <DetailLoadFailed onRetry={() => void refetch()} />
   return (
     <BaseDetailView isLoading={!item} {...frame}>
@@ -58,7 +62,7 @@ export function CourseItemView({
           {!!item.description && <DetailDescriptionSection description={item.description} />}
           {children}
           {!!courseTitle && (
-            <NavigationSection title={t('Course')} buttonText={courseTitle} onPress={navigation.goBack} />
+            <NavigationSection title={t('Course')} buttonText={courseTitle} onPress={goToCourse} />
           )}
         </>
       )}

@@ -9,8 +9,8 @@ import { VIDEO_STILL_RATIO, VideoDetailHeroImage } from '@/components/ondemand/V
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { VideoDetailCTA } from '@/ondemand/video/VideoDetailCTA'
 import { ViewPdfButton } from '@/ondemand/ViewPdfButton'
+import { WatchButton } from '@/ondemand/WatchButton'
 
 import { CourseItemView } from './CourseItemView'
 
@@ -46,7 +46,7 @@ export function CourseVideoDetail() {
           <VideoDetailHeroImage uri={video.thumbnailLink} alt={video.title} hasAccess onPress={watch} />
         )
       }
-      cta={<VideoDetailCTA hasAccess onWatch={watch} />}
+      cta={<WatchButton onPress={watch} />}
     >
       {!!video?.pdfAttachment && <ViewPdfButton url={video.pdfAttachment} />}
     </CourseItemView>

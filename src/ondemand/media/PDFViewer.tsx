@@ -17,14 +17,21 @@ export function PDFViewer() {
   const navigation = useNavigation()
   const openLink = useOpenLink()
   const { url } = useScreenParams(Screens.PDF_VIEWER)
-  const [hasFailed, setFailed] = useState(false)
+  const [attempt, setAttempt] = useState<'first' | 'failed' | 'anew'>('first')
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <OpenOutsideButton url={url} /> })
   }, [navigation, url])
 
-  if (hasFailed) return <LoadFailed onRetry={() => setFailed(false)} />
-  return <PdfView url={url} onPressLink={openLink} onError={() => setFailed(true)} />
+  if (attempt === 'failed') return <LoadFailed onRetry={() => setAttempt('anew')} />
+  return (
+    <PdfView
+      url={url}
+      isReadAnew={attempt === 'anew'}
+      onPressLink={openLink}
+      onError={() => setAttempt('failed')}
+    />
+  )
 }
 
 function OpenOutsideButton({ url }: { url: string }) {

@@ -1,12 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 
 import { setCourseAudioWatchedSeconds, setCourseVideoWatchedSeconds } from '@/api/operations/courses'
 import { setVideoWatchedSeconds } from '@/api/operations/videos'
+import { QUERY_MEMBER_COURSE_VIEWS } from '@/api/queries/queryKeys'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { DOUBLE_TAP_MS } from '@/components/screens/useIsAtRest'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { PROGRESS_INTERVAL_MS, VideoPlayerComponent } from '@ui/media/VideoPlayerComponent'
+import { Box } from '@ui/primitives/Box'
 
 /** What the member's progress is kept for. */
 export type WatchedContent = { hostId: number } & (
@@ -19,17 +23,32 @@ export type WatchedContent = { hostId: number } & (
 export function VideoPlayer() {
   const navigation = useNavigation()
   const { url, watched } = useScreenParams(Screens.VIDEO_PLAYER)
-  const { mutate: reportWatched } = usePlavernMutation(setWatchedSeconds)
+  const invalidate = useInvalidateQueries()
+  const { mutate: reportWatched } = usePlavernMutation(setWatchedSeconds, {
+    // It may arrive after the member has come back to the course, where it opens the next item.
+    onSuccess: (_, { kind, hostId }) => {
+      if (kind !== 'collectionVideo') void invalidate([QUERY_MEMBER_COURSE_VIEWS, { hostId }])
+    },
+  })
 
   useEffect(() => {
     if (!url) navigation.goBack()
   }, [url, navigation])
 
+  const [isClosing, setClosing] = useState(false)
+  useEffect(() => {
+    if (!isClosing) return
+    const timer = setTimeout(navigation.goBack, DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isClosing, navigation])
+
   if (!url) return null
+  // The page below shows at once, but its own back button lies where a second tap would go.
+  if (isClosing) return <Box flex={1} />
   return (
     <VideoPlayerComponent
       url={url}
-      onClose={navigation.goBack}
+      onClose={() => setClosing(true)}
       onProgress={
         watched && (() => reportWatched({ ...watched, secondsWatched: PROGRESS_INTERVAL_MS / 1000 }))
       }

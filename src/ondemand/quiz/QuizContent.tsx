@@ -55,12 +55,16 @@ function QuizQuestions({ quiz }: { quiz: CourseQuiz }) {
   }
 
   return (
-    <VStack flex={1} backgroundColor={COLORS.gray[100]} overflow="hidden">
+    <VStack
+      flex={1}
+      backgroundColor={COLORS.gray[100]}
+      overflow="hidden"
+      pointerEvents={isAtRest ? 'auto' : 'none'}
+    >
       {question && (
         <AnimatedView
           key={question.id}
           entering={isForward ? SlideInRight : SlideInLeft}
-          pointerEvents={isAtRest ? 'auto' : 'none'}
           style={styles.question}
         >
           <QuizQuestionItem question={question} chosenIds={chosenIds} onChoose={handleChoose} />

@@ -29,6 +29,10 @@ export function QuizResult() {
 
   useScreenTitle(t('Results'))
 
+  const leaveQuiz = () => {
+    if (navigation.isFocused()) navigation.pop(2)
+  }
+
   return (
     <ScrolledScreenContent backgroundColor={COLORS.gray[100]}>
       <VStack gap={SPACES[16]} padding={SPACES[24]} paddingTop={SPACES[30]} marginBottom={bottom}>
@@ -39,6 +43,7 @@ export function QuizResult() {
           {t('You got {{correctCount}}/{{totalCount}} answers correct!', {
             correctCount,
             totalCount: questions.length,
+            count: questions.length,
           })}
         </Text>
         <TableView
@@ -55,8 +60,7 @@ export function QuizResult() {
               }),
           }))}
         />
-        {/* Leaves the quiz too. */}
-        <Button onPress={() => navigation.pop(2)}>{t('Exit')}</Button>
+        <Button onPress={leaveQuiz}>{t('Exit')}</Button>
       </VStack>
     </ScrolledScreenContent>
   )

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import { getHostCollection } from '@/api/operations/videos'
@@ -27,12 +27,16 @@ export function VideoList() {
   )
 
   const openVideo = ({ id, image }: CollectionVideoSummary) => {
+    if (!navigation.isFocused()) return
     navigation.goBack()
-    navigation.navigate(Screens.COLLECTION_VIDEO_DETAIL, {
-      videoId: id,
-      hideNavigationSection: true,
-      showHeroImageSkeleton: !!image,
-    })
+    // The list may have been opened from another video, which stays below.
+    navigation.dispatch(
+      StackActions.push(Screens.COLLECTION_VIDEO_DETAIL, {
+        videoId: id,
+        hideNavigationSection: true,
+        showHeroImageSkeleton: !!image,
+      }),
+    )
   }
 
   return (

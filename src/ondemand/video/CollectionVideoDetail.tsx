@@ -14,12 +14,13 @@ import { VIDEO_STILL_RATIO, VideoDetailHeroImage } from '@/components/ondemand/V
 import { useHost } from '@/host/context/useHost'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { BuyButton } from '@/ondemand/BuyButton'
 import { NavigationSection } from '@/ondemand/NavigationSection'
 import { ViewPdfButton } from '@/ondemand/ViewPdfButton'
+import { WatchButton } from '@/ondemand/WatchButton'
 
 import { CollectionVideoFavoriteButton } from './CollectionVideoFavoriteButton'
 import { OnDemandFeaturedMembershipsSection } from './OnDemandFeaturedMembershipsSection'
-import { VideoDetailCTA } from './VideoDetailCTA'
 
 /** One video of a host: to watch, or to buy. */
 export function CollectionVideoDetail() {
@@ -29,14 +30,13 @@ export function CollectionVideoDetail() {
   const { videoId, hideNavigationSection, showHeroImageSkeleton } = useScreenParams(
     Screens.COLLECTION_VIDEO_DETAIL,
   )
-  const {
-    data: video,
-    isLoadingError,
-    isFetching,
-    refetch,
-  } = usePlavernQuery([QUERY_MEMBER_VIDEO, { videoId }], getHostVideo({ hostId, collectionVideoId: videoId }))
+  const query = usePlavernQuery(
+    [QUERY_MEMBER_VIDEO, { videoId }],
+    getHostVideo({ hostId, collectionVideoId: videoId }),
+  )
+  const video = query.data
 
-  if (isLoadingError) return <DetailLoadFailed onRetry={() => void refetch()} />
+  if (query.isLoadingError) return <DetailLoadFailed onRetry={() => void query.refetch()} />
   if (!video) {
     return (
       <BaseDetailView
@@ -65,18 +65,20 @@ export function CollectionVideoDetail() {
         image && <VideoDetailHeroImage uri={image} alt={title} hasAccess={hasAccess} onPress={watch} />
       }
       cta={
-        (hasAccess || isForSale) && (
-          <VideoDetailCTA
-            hasAccess={hasAccess}
-            isChecking={isFetching}
-            onWatch={watch}
-            onBuy={() =>
-              navigation.navigate(Screens.HOST_CHECKOUT, {
-                entityType: EntityType.ONDEMAND_VIDEO,
-                id: videoId,
-              })
-            }
-          />
+        hasAccess ? (
+          <WatchButton onPress={watch} />
+        ) : (
+          isForSale && (
+            <BuyButton
+              query={query}
+              onPress={() =>
+                navigation.navigate(Screens.HOST_CHECKOUT, {
+                  entityType: EntityType.ONDEMAND_VIDEO,
+                  id: videoId,
+                })
+              }
+            />
+          )
         )
       }
     >

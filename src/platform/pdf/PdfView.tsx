@@ -4,10 +4,10 @@ import Pdf from 'react-native-pdf'
 import type { PdfViewProps } from './types'
 
 /** The document is kept for the next time. */
-export function PdfView({ url, onPressLink, onError }: PdfViewProps) {
+export function PdfView({ url, isReadAnew, onPressLink, onError }: PdfViewProps) {
   return (
     <Pdf
-      source={{ uri: url, cache: true }}
+      source={{ uri: url, cache: !isReadAnew }}
       trustAllCerts={false}
       onPressLink={onPressLink}
       onError={onError}

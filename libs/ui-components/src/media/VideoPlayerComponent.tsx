@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { NavigationBar } from 'expo-navigation-bar'
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 
@@ -19,7 +19,7 @@ export const PROGRESS_INTERVAL_MS = 5000
 interface VideoPlayerComponentProps {
   url: string
   onClose: () => void
-  /** Called every five seconds while the video plays. */
+  /** Called for every five seconds that the video has played, and once at the end of a shorter one. */
   onProgress?: (progress: { currentTime: number }) => void
 }
 
@@ -29,15 +29,17 @@ export function VideoPlayerComponent({ url, onClose, onProgress }: VideoPlayerCo
   const isAndroidFullScreen = useIsFocused() && Platform.OS === 'android'
   useFreeOrientation(isAndroidFullScreen)
 
-  const { view, isPlaying, hasFailed, getCurrentTime, retry } = useVideo(url)
-
-  // Players report their time at every pause and jump too, as if more had been watched.
-  const reportProgress = useEffectEvent(() => onProgress?.({ currentTime: getCurrentTime() }))
-  useEffect(() => {
-    if (!isPlaying) return
-    const timer = setInterval(reportProgress, PROGRESS_INTERVAL_MS)
-    return () => clearInterval(timer)
-  }, [isPlaying])
+  const hasReported = useRef(false)
+  const reportProgress = () => {
+    hasReported.current = true
+    onProgress?.({ currentTime: getCurrentTime() })
+  }
+  const { view, isPlaying, hasFailed, getCurrentTime, retry } = useVideo(url, {
+    onEnd: () => {
+      if (!hasReported.current) reportProgress()
+    },
+  })
+  usePlayedTime(isPlaying, reportProgress)
 
   return (
     <Box flex={1} backgroundColor={COLORS.black} alignItems="center" justifyContent="center">
@@ -60,6 +62,32 @@ export function VideoPlayerComponent({ url, onClose, onProgress }: VideoPlayerCo
       />
     </Box>
   )
+}
+
+/** Adds up how long the video has played: players report their time at pauses and jumps as if it had been watched. */
+const usePlayedTime = (isPlaying: boolean, onInterval: () => void) => {
+  const untoldMs = useRef(0)
+  const tell = useEffectEvent(onInterval)
+
+  useEffect(() => {
+    if (!isPlaying) return
+    let countedFrom = Date.now() - untoldMs.current
+    let timer: ReturnType<typeof setTimeout>
+    const wait = (ms: number) => {
+      timer = setTimeout(() => {
+        countedFrom = Date.now()
+        tell()
+        wait(PROGRESS_INTERVAL_MS)
+      }, ms)
+    }
+    wait(PROGRESS_INTERVAL_MS - untoldMs.current)
+
+    return () => {
+      clearTimeout(timer)
+      // A phone that slept meanwhile has shown nothing.
+      untoldMs.current = Math.min(Date.now() - countedFrom, PROGRESS_INTERVAL_MS)
+    }
+  }, [isPlaying])
 }
 
 /** Lets the screen turn with the phone; the rest of the app stands upright. */
