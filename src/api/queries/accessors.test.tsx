@@ -78,7 +78,10 @@ it.each([
   ['nothing of an error page', { status: 500, body: '<html>Bad gateway</html>' }, []],
 ])('after a refused read the member sees %s, once', async (_, answer, texts) => {
   server.answerNext('GET health-check', answer)
-  const { result } = renderHook(() => usePlavernQuery(QUERY_HEALTH_CHECK, getHealth()), inSignedInApp)
+  const { result } = renderHook(
+    () => usePlavernQuery(QUERY_HEALTH_CHECK, getHealth(), { hasNoFace: true }),
+    inSignedInApp,
+  )
 
   await waitFor(() => expect(result.current.status).toBe('error'))
   await waitFor(() => expect(showError.mock.calls.flat()).toEqual(texts))

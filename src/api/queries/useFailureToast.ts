@@ -1,4 +1,4 @@
-import { useFailureText } from './useFailureText'
+import { getFailureText } from './failureText'
 import { useToast } from '@ui/toast/toastContext'
 
 import { SignInRefusal } from '@/api/auth/SignInRefusal'
@@ -6,7 +6,6 @@ import { SignInRefusal } from '@/api/auth/SignInRefusal'
 /** Tells a person why something failed, where the screen itself has no place for it. */
 export const useFailureToast = () => {
   const { showError } = useToast()
-  const getFailureText = useFailureText()
 
   return (failure: unknown) =>
     showError(failure instanceof SignInRefusal ? failure.message : getFailureText(failure))

@@ -28,8 +28,15 @@ export const usePlavernInfiniteQuery = <Page, PageParam = number>(
   options: PlavernInfiniteQueryOptions<Page, PageParam> = {},
 ) => {
   const { context, queryOptions, ...reading } = useReadSetup(key, options)
-  const { onSuccess, onError, keepPreviousData, useReadonlyConnection, getNextPageParam, ...cacheOptions } =
-    options
+  const {
+    onSuccess,
+    onError,
+    keepPreviousData,
+    hasNoFace,
+    useReadonlyConnection,
+    getNextPageParam,
+    ...cacheOptions
+  } = options
 
   const result = useInfiniteQuery<Page, Error, InfiniteData<Page>, QueryKey, PageParam | undefined>({
     ...cacheOptions,

@@ -7,7 +7,7 @@ import { LostAnswer } from '@/api/clients/keyedCall'
 import type { Fetcher } from '@/api/core/request'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
-import { useFailureText } from './useFailureText'
+import { getFailureText } from './failureText'
 
 export type PlavernMutationOptions<Result, Variables, Prepared> = Omit<
   UseMutationOptions<Result, Error, Variables, Prepared>,
@@ -25,7 +25,6 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
   const { showError, hideError } = useToast()
-  const getFailureText = useFailureText()
 
   const mutation = useMutation({
     ...options,

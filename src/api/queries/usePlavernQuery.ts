@@ -15,7 +15,7 @@ export const usePlavernQuery = <Result, Data = Result>(
   options: PlavernQueryOptions<Result, Data> = {},
 ) => {
   const { context, queryOptions, ...reading } = useReadSetup(key, options)
-  const { onSuccess, onError, keepPreviousData, useReadonlyConnection, ...cacheOptions } = options
+  const { onSuccess, onError, keepPreviousData, hasNoFace, useReadonlyConnection, ...cacheOptions } = options
 
   const result = useQuery<Result, Error, Data>({
     ...cacheOptions,

@@ -1,21 +1,22 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useRef } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
-import { createFailureReport } from './createFailureReport'
 import { type PlavernQueryKey, toQueryKey } from './queryKey'
 import { useServerErrorToast } from './useServerErrorToast'
 
 export type ReadOptions<Data> = {
   /** Called with the data after each successful fetch; not for cached data. */
   onSuccess?: (data: Data) => void
-  /**
-   * Takes the place of the error toast. Given as undefined it keeps the read silent. Without content to show, the
-   * read is silent by itself where the screen asks for `isError`, `isLoadingError` or `error`: it says so itself.
-   */
+  /** Takes the place of the error toast. Given as undefined it keeps the read silent. */
   onError?: (failure: Error) => void
+  /**
+   * Nothing on the screen stands for this read, so that a toast has to say that it failed. Elsewhere the screen says
+   * so itself, and a toast only tells of a failed refresh.
+   */
+  hasNoFace?: boolean
   /** While a new key loads, the previous key's data stays shown. */
   keepPreviousData?: boolean
   useReadonlyConnection?: boolean
@@ -28,14 +29,14 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
   const { user } = useAuth()
   const showServerError = useServerErrorToast()
 
-  const [failureReport] = useState(createFailureReport)
+  const takeBack = useRef<() => void>(undefined)
 
   const queryKey = toQueryKey(key)
   const { onSuccess, onError } = options
 
   const handleFailure = (failure: Error, isWithoutContent: boolean) => {
     if ('onError' in options) onError?.(failure)
-    else failureReport.tell(isWithoutContent, () => showServerError(failure))
+    else if (!isWithoutContent || options.hasNoFace) takeBack.current = showServerError(failure)
   }
 
   return {
@@ -47,7 +48,7 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
         isMemberData: true as const,
         screen: {
           onFetched: (data: unknown) => {
-            failureReport.withdraw()
+            takeBack.current?.()
             onSuccess?.(data as Data)
           },
           onFailed: handleFailure,
@@ -56,18 +57,11 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
     },
     /** Drops the entry. */
     remove: () => queryClient.removeQueries({ queryKey, exact: true }),
-    noteField: failureReport.noteField,
   }
 }
 
 /** The cache notes which fields a screen reads, to render it only for those; a copy would read them all. */
-export const withRemove = <Result extends object>(
-  result: Result,
-  { remove, noteField }: { remove: () => void; noteField: (field: string | symbol) => void },
-) =>
+export const withRemove = <Result extends object>(result: Result, { remove }: { remove: () => void }) =>
   new Proxy(result, {
-    get: (target, field) => {
-      noteField(field)
-      return field === 'remove' ? remove : Reflect.get(target, field)
-    },
+    get: (target, field) => (field === 'remove' ? remove : Reflect.get(target, field)),
   }) as Result & { remove: () => void }

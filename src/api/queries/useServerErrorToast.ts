@@ -2,7 +2,7 @@ import { useToast } from '@ui/toast/toastContext'
 
 import { readErrorBody } from '@/api/core/errors'
 
-import { useFailureText } from './useFailureText'
+import { getFailureText } from './failureText'
 
 /**
  * Tells the member what the server said, and gives a function that takes it back. Says nothing when no answer
@@ -10,7 +10,6 @@ import { useFailureText } from './useFailureText'
  */
 export const useServerErrorToast = () => {
   const { showError } = useToast()
-  const getFailureText = useFailureText()
 
   return (failure: unknown) => (readErrorBody(failure) ? showError(getFailureText(failure)) : undefined)
 }

@@ -72,7 +72,7 @@ const useLateCancellationCheck = (withdrawal?: Withdrawal) => {
   return usePlavernQuery(
     [QUERY_MEMBER_SESSION_BOOKING_CANCELATION_STATUS, sessionBookingId],
     checkMemberSessionBookingCancellationStatus({ sessionBookingId }),
-    { enabled: sessionBookingId !== 0 },
+    { enabled: sessionBookingId !== 0, hasNoFace: true },
   )
 }
 

@@ -22,6 +22,7 @@ export function HostRetailProducts() {
   const { data: categories = [], isLoading } = usePlavernQuery(
     [QUERY_HOST_PRODUCT_CATEGORIES, hostId],
     getHostProductsCategories({ hostId }),
+    { hasNoFace: true },
   )
   const tabs = [
     { key: ALL, title: t('All') },

@@ -58,5 +58,6 @@ const useHasPlans = (tab: HostMembershipsTabs) => {
       types: getMembershipTypesForTab(tab),
       offersOnly: tab === OFFERS || undefined,
     }),
+    { hasNoFace: true },
   )
 }

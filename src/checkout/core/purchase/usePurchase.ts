@@ -2,7 +2,7 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { isCancel } from 'axios'
 import { useTranslation } from 'react-i18next'
 
-import { useFailureText } from '@/api/queries/useFailureText'
+import { getFailureText } from '@/api/queries/failureText'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
 import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
 import { Screens } from '@/navigation/screens'
@@ -52,7 +52,6 @@ const useOpenConfirmation = () => {
 const useTellRefusal = () => {
   const { t } = useTranslation()
   const { showError } = useToast()
-  const getFailureText = useFailureText()
 
   return (failure: unknown, { entityType, cart }: CheckoutState) => {
     // Never sent: the member has signed out.
