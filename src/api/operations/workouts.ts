@@ -73,6 +73,9 @@ export const saveWorkoutScoring = onlyOnce(
     authenticatedRequest(({ api, user }) =>
       api.post<unknown>(memberHostPath(user, hostId, API_WORKOUT_SCORINGS), request),
     ),
+  ({ hostId, workoutId }) =>
+    async connection =>
+      Boolean((await getWorkout({ hostId, workoutId })(connection)).workoutScoring),
 )
 
 export const updateWorkoutScoring = ({
