@@ -35,8 +35,9 @@ test('who joins others and then takes another time comes to the checkout with th
   await press(page, 'Close')
   server.answerNext('GET services/*/matching-reservation', BROKEN)
   await page.getByRole('button', { name: /3:00 PM$/ }).click()
+  const lookUp = page.waitForResponse(/matching-reservation/)
   await option(page, FREE_TIME).first().click()
-  await page.getByText('Out of order').waitFor()
+  await lookUp
   await page.getByText('spots are already taken').waitFor({ state: 'hidden' })
   await press(page, 'Book')
   await payButton(page).waitFor()

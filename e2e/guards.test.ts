@@ -18,7 +18,7 @@ test('a call refused for maintenance closes the app, the health check opens it a
   await page.clock.install()
   server.answerNext('POST auth/token', { status: 503, body: '' })
   await logIn(page)
-  await page.getByText('Request failed with status code 503').waitFor()
+  await page.getByText('Something went wrong. Please try again later.').waitFor()
 
   server.world.isInMaintenance = true
   await page.getByRole('button', { name: 'Log In' }).last().click()
