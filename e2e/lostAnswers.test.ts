@@ -1,24 +1,26 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../dev/server/createServer'
+import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
 import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
 import { messagesWith } from '../dev/server/world/social/chat'
 import {
-  acceptDocuments,
   CHECKOUT_VALUES,
+  acceptDocuments,
+  CLASS_TOTAL,
   findClass,
+  followClassLink,
   openReadyCheckout,
   payButton,
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { press, waitUntilQuiet } from './support/controls'
-import { closeBrowser, KIM, logIn, openApp } from './support/openApp'
+import { homeTab, press, waitUntilQuiet } from './support/controls'
+import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
+import { card } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -77,6 +79,41 @@ test('who leaves after a lost answer finds it first when opening the same again'
   await press(page, 'Close')
 
   await press(page, 'Buy for A$230.00')
+  await seeDoubt(page)
+  await press(page, 'Try again')
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.length, 1)
+})
+
+test('who gives the place back after a lost answer, and books again, has a place', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.loseAnswer(PAY)
+  await payButton(page).click()
+  await seeDoubt(page)
+  await press(page, 'Close')
+  await card(page, 'Lunch Express').getByRole('button', { name: 'Cancel' }).first().click()
+  await press(page, 'Confirm cancellation')
+  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+
+  await followClassLink(page, server, 'Lunch Express')
+  await press(page, 'Card')
+  await page.getByText(CLASS_TOTAL).first().waitFor()
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  await payButton(page).click()
+  await seeConfirmation(page)
+  assert.equal(server.world.bookings.at(-1)?.sessionId, findClass(server, 'Lunch Express').id)
+})
+
+test('a payment in doubt is still there after the app was closed', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.loseAnswer(PAY)
+  await payButton(page).click()
+  await seeDoubt(page)
+  await page.reload()
+  await homeTab(page).waitFor()
+
+  await followClassLink(page, server, 'Lunch Express')
   await seeDoubt(page)
   await press(page, 'Try again')
   await seeConfirmation(page)

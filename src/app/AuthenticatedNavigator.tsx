@@ -1,10 +1,13 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 
+import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { screenLayout } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { useCodePushInstallOnMount } from '@/updates/useCodePushInstallOnMount'
 import { StatusBar } from '@ui/layout/StatusBar'
 
@@ -28,6 +31,7 @@ export function AuthenticatedNavigator() {
   useAssignMemberToHosts()
   useIdentifyUser()
   useReactQueryFocusState()
+  useEffect(() => void paymentsInDoubt.restore().catch(errorReporting.captureException), [])
   usePreloadWhenIdle(preloadRootScreens)
 
   const looks: Record<RootScreen['look'], NativeStackNavigationOptions> = {

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react'
+import { Fragment, type PropsWithChildren, useState } from 'react'
 
 import { useIsMemberHeld } from '@/api/auth/memberHold'
 
@@ -10,5 +10,10 @@ import { isUpdateBlocking } from './isUpdateBlocking'
 export function MandatoryUpdateGate({ children }: PropsWithChildren) {
   const isBlocking = isUpdateBlocking(useCodePushContext())
   const isMemberHeld = useIsMemberHeld()
-  return isBlocking && !isMemberHeld ? <CodePushBlockingUpdate /> : children
+  const [hasWaited, setHasWaited] = useState(false)
+  if (isBlocking && isMemberHeld && !hasWaited) setHasWaited(true)
+
+  if (isBlocking && !isMemberHeld) return <CodePushBlockingUpdate />
+  // Begun anew, the signed-in app runs the update that has arrived meanwhile.
+  return <Fragment key={hasWaited && !isMemberHeld ? 'after-payment' : 'usual'}>{children}</Fragment>
 }

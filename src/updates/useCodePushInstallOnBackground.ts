@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
 import { isAnySheetOpen } from '@/navigation/showSheet'
 import { updates } from '@/platform/updates/updates'
+
+import { followAbsence } from './followAbsence'
 
 const RESTART_DELAY_MS = 5000
 
@@ -17,20 +18,10 @@ export const useCodePushInstallOnBackground = () => {
 
   useEffect(() => {
     if (!isAllowed) return
-    let timer: ReturnType<typeof setTimeout> | undefined
 
-    const restart = () => {
+    return followAbsence(RESTART_DELAY_MS, () => {
       // What was typed into a sheet would be gone.
       if (!isAnySheetOpen()) updates.restartIfPending()
-    }
-    const subscription = AppState.addEventListener('change', state => {
-      clearTimeout(timer)
-      if (state !== 'active') timer = setTimeout(restart, RESTART_DELAY_MS)
     })
-
-    return () => {
-      subscription.remove()
-      clearTimeout(timer)
-    }
   }, [isAllowed])
 }

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 
+import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
 import { storage } from '@/storage/storage'
@@ -26,6 +27,7 @@ const forgetDevice = async () => {
 export const removeStoredMemberData = async () => {
   const removals = await Promise.allSettled([
     removeAuthData(),
+    paymentsInDoubt.removeStored(),
     forgetDevice(),
     // Whoever signs in next would answer them.
     pushNotifications.clearShown(),

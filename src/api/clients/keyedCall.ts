@@ -15,14 +15,19 @@ const GATEWAY_STATUSES = [502, 503, 504]
 
 const readStatus = (failure: unknown) => (isAxiosError(failure) ? (failure.response?.status ?? 0) : 0)
 
+/** All that it takes to send a call again. */
+export type SentCall = { key: string; path: string; body: unknown }
+
 export type KeyedCall<Result> = (api: AxiosInstance) => Promise<Result>
 
 /**
  * A change that must not be made twice. However often it is sent, it goes out as the very same call under the same
  * key, and fails with a `LostAnswer` until there is a yes or a no.
  */
-export const createKeyedCall = <Result>(send: KeyedCall<Result>): KeyedCall<Result> => {
-  const key = randomUuid()
+export const createKeyedCall = <Result>(
+  send: KeyedCall<Result>,
+  { key = randomUuid(), onSend }: { key?: string; onSend?: (call: SentCall) => void } = {},
+): KeyedCall<Result> => {
   let isInDoubt = false
   let lastStatus: number | undefined
 
@@ -35,7 +40,7 @@ export const createKeyedCall = <Result>(send: KeyedCall<Result>): KeyedCall<Resu
 
   return async api => {
     try {
-      return await send(withIdempotenceKey(api, key))
+      return await send(withIdempotenceKey(api, key, (path, body) => onSend?.({ key, path, body })))
     } catch (failure) {
       // A cancelled call was never sent.
       if (isNo(failure) || (isCancel(failure) && !isInDoubt)) throw failure

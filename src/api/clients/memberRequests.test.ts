@@ -7,7 +7,8 @@ import { unlockHostKisiLock } from '@/api/operations/locks'
 import { connectTo } from '@/api/testing/ServerConnection'
 import { browserReports } from '@/platform/error-reporting/browserReports'
 
-import { type LocalServer, startServer } from '../../../dev/server/createServer'
+import { startServer } from '../../../dev/server/createServer'
+import type { LocalServer } from '../../../dev/server/localServer'
 import { DEMO_MEMBER } from '../../../dev/server/world/people'
 import type { ApiSet } from './createApiSet'
 

@@ -7,7 +7,8 @@ import { AuthContext, type AuthContextValue } from '@/api/auth/AuthContext'
 import { authenticatedRequest } from '@/api/core/request'
 import { connectTo, ServerConnection } from '@/api/testing/ServerConnection'
 
-import { type LocalServer, startServer } from '../../../dev/server/createServer'
+import { startServer } from '../../../dev/server/createServer'
+import type { LocalServer } from '../../../dev/server/localServer'
 import { createQueryClient } from './queryClient'
 import { QUERY_HEALTH_CHECK, QUERY_HOST } from './queryKeys'
 import { usePlavernMutation } from './usePlavernMutation'
@@ -74,6 +75,11 @@ afterEach(() => queryClient.clear())
 it.each([
   ['the error text', { status: 404, body: { error: 'No such host', message: 'x' } }, ['No such host']],
   ['the message in place of an empty error', { status: 500, body: { error: '', message: 'Busy' } }, ['Busy']],
+  [
+    'a text of its own for a record in its place',
+    { status: 400, body: { error: { age: 12 } } },
+    [FALLBACK_TEXT],
+  ],
   ['a text of its own for an empty record', { status: 500, body: {} }, [FALLBACK_TEXT]],
   ['nothing of an error page', { status: 500, body: '<html>Bad gateway</html>' }, []],
 ])('after a refused read the member sees %s, once', async (_, answer, texts) => {

@@ -11,12 +11,23 @@ it.each([
   ['a list that was read whole ends where the reading ended', '876', list('87'), '876 after 876'],
   ['what the server has removed goes', '85', list('87654', '54'), '854 after 54'],
   ['without a common item there may be a gap', '98', list('65'), undefined],
+  ['so there may behind a common one that came live', '987', list('9321'), undefined],
 ])('%s', (_, read, loaded, joined) => {
   expect(write(joinLists(list(read), loaded))).toBe(joined)
 })
 
-it('keeps what came live and the read copy lacks', () => {
-  expect(write(joinLists(list('76'), list('8765', '65'), true))).toBe('8765 after 65')
+it.each([
+  ['76', '8765 after 65'],
+  ['', '8765 after 65'],
+])('keeps what came live and a read copy of "%s" lacks', (read, joined) => {
+  expect(write(joinLists(list(read), list('8765', '65'), true))).toBe(joined)
+})
+
+it.each([
+  ['an item has gone', '9754', true],
+  ['new ones have come', '9876', false],
+])('tells whether the next page may have moved forward: %s', (_, read, hasShrunk) => {
+  expect(joinLists(list(read), list('876543'))?.hasShrunk).toBe(hasShrunk)
 })
 
 it('leaves unchanged items the same objects, so that they are not rendered again', () => {

@@ -11,6 +11,8 @@ import { useServerErrorToast } from './useServerErrorToast'
 
 /** So many new pages are read to reach the loaded ones; behind more the list begins anew. */
 const MOST_NEW_PAGES = 10
+/** So many pages are read on when they bring nothing that isn't loaded. */
+const MOST_KNOWN_PAGES = 10
 
 type LongListOptions<Item, Page, PageParam> = LongListRules<Item, Page, PageParam> &
   Omit<PlavernQueryOptions<LongList<Item, Page>>, 'structuralSharing' | 'select'>
@@ -37,11 +39,12 @@ export const useLongListQuery = <Item extends { id: number }, Page, PageParam = 
     for (let pages = 1; pages <= MOST_NEW_PAGES; pages++) {
       // Read each time: it may have changed while the page was on its way.
       const loaded = queryClient.getQueryData<List>(queryKey)
-      const joined = loaded && joinLists(newest, loaded, isGrowingLive)
+      if (!loaded || loaded.isOutdated) break
+      const joined = joinLists(newest, loaded, isGrowingLive)
       if (joined) return joined
 
       const pageParam = getNextPageParam(newest)
-      if (!loaded || loaded.items.length <= newest.items.length || pageParam == null) break
+      if (loaded.items.length <= newest.items.length || pageParam == null) break
       newest = addPage(newest, await fetchPage({ ...context, pageParam }), getItems)
     }
     return newest
@@ -53,19 +56,30 @@ export const useLongListQuery = <Item extends { id: number }, Page, PageParam = 
     structuralSharing: false,
   })
   const list = query.isPlaceholderData ? undefined : query.data
-  const nextPageParam = list && getNextPageParam(list)
+  const hasNextPage = list !== undefined && getNextPageParam(list) != null
 
-  const nextPage = useMutation({
-    mutationFn: ({ pageParam }: { pageParam: PageParam; behind: Page }) =>
-      fetchPage({ ...context, pageParam }),
-    retry: shouldRetryRead,
-    onSuccess: (page, { behind }) =>
-      queryClient.setQueryData<List>(queryKey, loaded =>
-        // The list may have begun anew meanwhile.
-        loaded?.lastPage === behind ? addPage(loaded, page, getItems) : loaded,
-      ),
-    onError: showServerError,
-  })
+  const readOn = async () => {
+    // A page may hold nothing new, or come when the list has begun anew.
+    for (let pages = 1; pages <= MOST_KNOWN_PAGES; pages++) {
+      const before = queryClient.getQueryData<List>(queryKey)
+      const pageParam = before && getNextPageParam(before)
+      if (pageParam == null) return
+      const page = await fetchPage({ ...context, pageParam })
+
+      const loaded = queryClient.getQueryData<List>(queryKey)
+      if (loaded?.lastPage !== before?.lastPage) continue
+      const longer = loaded && addPage(loaded, page, getItems)
+      queryClient.setQueryData<List>(queryKey, longer)
+      if (longer?.items.length !== loaded?.items.length) return
+    }
+  }
+  const nextPage = useMutation({ mutationFn: readOn, retry: shouldRetryRead, onError: showServerError })
+
+  /** For a member who asks for the latest state: what is loaded may have changed anywhere. */
+  const beginAnew = () => {
+    queryClient.setQueryData<List>(queryKey, loaded => loaded && { ...loaded, isOutdated: true })
+    return query.refetch()
+  }
 
   return {
     items: query.data?.items,
@@ -73,10 +87,11 @@ export const useLongListQuery = <Item extends { id: number }, Page, PageParam = 
     isLoadingError: query.isLoadingError,
     isRefetching: query.isRefetching,
     refetch: query.refetch,
-    hasNextPage: nextPageParam != null,
+    beginAnew,
+    hasNextPage,
     isFetchingNextPage: nextPage.isPending,
     fetchNextPage: () => {
-      if (list && nextPageParam != null) nextPage.mutate({ pageParam: nextPageParam, behind: list.lastPage })
+      if (hasNextPage) nextPage.mutate()
     },
   }
 }

@@ -55,9 +55,10 @@ export type CommentAuthor = {
 /** A comment on a post, or a reply to a comment. */
 export type PostComment = {
   id: number
-  body: string
+  body: string | null
   createdAt: string
-  author: CommentAuthor
+  /** Gone with the account. */
+  author?: CommentAuthor | null
   /** Comments only. */
   repliesCount?: number
   /** Comments only: the newest reply. */

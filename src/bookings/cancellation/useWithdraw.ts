@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
+import { useAuth } from '@/api/auth/AuthContext'
+import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { CancellationMessageCode } from '@/api/enumerations/wire'
 import {
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
@@ -31,6 +33,7 @@ const FOUND_CANCELLED = {
 /** Withdraws a booking or a waitlist place and makes stale what shows it. */
 export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
   const { t } = useTranslation()
+  const { memberId } = useAuth().user
   const { showToast, showError } = useToast()
   const invalidateQueries = useInvalidateQueries()
 
@@ -53,7 +56,10 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
   }
 
   return useSingleMutation((withdrawal: Withdrawal) => withdraw({ withdrawal, hostId, sessionId }), {
-    onSuccess: (result, withdrawal) => tellResult(withdrawal, result),
+    onSuccess: (result, withdrawal) => {
+      paymentsInDoubt.forgetBookings(memberId)
+      tellResult(withdrawal, result)
+    },
     // Refused or not, the records know best. Not the appointment itself: its page is about to close, and it may be
     // gone.
     onSettled: () =>

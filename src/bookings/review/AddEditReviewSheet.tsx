@@ -25,15 +25,35 @@ type ReviewPayload = SheetPayload<'add-edit-review'>
 
 const NO_STARS = -1
 
+type ReviewDraft = { rating: number; comment: string }
+
+/** What was written when a tap beside the sheet closed it, by what it is about. */
+const drafts = new Map<string, ReviewDraft>()
+
 /** Takes the member's stars and comment for something that took place; answers whether they were saved. */
 export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<ReviewPayload>) {
   const { existingReview } = payload
   const { t } = useTranslation()
   const { height } = useWindowDimensions()
-  const [rating, setRating] = useState(existingReview?.grade ?? NO_STARS)
-  const [comment, setComment] = useState(existingReview?.comment ?? '')
+  const subject = getSubject(payload)
+  const draftName = JSON.stringify(subject)
+  const [{ rating, comment }, setDraft] = useState(
+    () =>
+      drafts.get(draftName) ?? {
+        rating: existingReview?.grade ?? NO_STARS,
+        comment: existingReview?.comment ?? '',
+      },
+  )
 
-  const close = (didSubmitReview: boolean) => void closeSheet(sheetId, { didSubmitReview })
+  const change = (changes: Partial<ReviewDraft>) => {
+    const draft = { rating, comment, ...changes }
+    drafts.set(draftName, draft)
+    setDraft(draft)
+  }
+  const close = (didSubmitReview: boolean) => {
+    drafts.delete(draftName)
+    void closeSheet(sheetId, { didSubmitReview })
+  }
   const { description, isLoading } = useReviewDescription(payload)
   const {
     mutate: save,
@@ -41,7 +61,6 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
     isSuccess: isSaved,
   } = useSaveReview({ isEdit: !!existingReview })
 
-  const subject = getSubject(payload)
   const isUnchanged = existingReview?.grade === rating && existingReview.comment === comment
   const handleSave = () => {
     if (!subject) return
@@ -57,10 +76,14 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
       <VStack padding={SPACES[24]} paddingTop={SPACES[8]} gap={SPACES[24]}>
         {isLoading && <Skeleton height={SPACES[22]} />}
         {!!description && <Text textAlign="center">{description}</Text>}
-        <StarRating rating={rating} onRatingChange={setRating} justifyContent="space-between" />
+        <StarRating
+          rating={rating}
+          onRatingChange={stars => change({ rating: stars })}
+          justifyContent="space-between"
+        />
         <TextArea
           value={comment}
-          onChangeText={setComment}
+          onChangeText={text => change({ comment: text })}
           placeholder={t('This experience was...')}
           nativeAreaProps={{ minHeight: height / 10, maxHeight: (height * 2) / 5 }}
         />

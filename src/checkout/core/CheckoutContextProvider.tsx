@@ -1,12 +1,13 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 'react'
 
+import { holdMember } from '@/api/auth/memberHold'
 import { useHostContext } from '@/host/context/HostContext'
 import { payments } from '@/platform/payments/payments'
 
-import type { HostCheckoutParams } from './checkoutParams'
+import type { CheckoutStart } from './checkoutParams'
 import type { CheckoutContextValue } from './checkoutValue'
-import { getThingId } from './kinds/entityIds'
+import { getThingId } from './kinds/getThingId'
 import { usePurchase } from './purchase/usePurchase'
 import { useCheckoutDecisions } from './sections/useCheckoutDecisions'
 import { type CheckoutStore, CheckoutStoreContext } from './useCheckout'
@@ -30,7 +31,7 @@ const createStore = (firstValue: CheckoutContextValue) => {
   return { store, publish }
 }
 
-type CheckoutContextProviderProps = PropsWithChildren<{ params: HostCheckoutParams }>
+type CheckoutContextProviderProps = PropsWithChildren<{ params: CheckoutStart }>
 
 /** Holds one checkout, from its opening until the member leaves it. Its screens hear only of what they read. */
 export function CheckoutContextProvider({ params, children }: CheckoutContextProviderProps) {
@@ -38,11 +39,18 @@ export function CheckoutContextProvider({ params, children }: CheckoutContextPro
   const state = useCheckoutState(params)
   const decisions = useCheckoutDecisions(state)
   const checkout = { ...state, ...decisions }
-  const { sentCheckout, ...purchase } = usePurchase(
-    `${hostId}/${getThingId(params, state.cart.entity)}`,
+
+  // Who has begun to pay, here or for credits, is led nowhere else before they have left.
+  const [isMemberHeld, setIsMemberHeld] = useState(false)
+  const holdUntilLeft = () => setIsMemberHeld(true)
+  useEffect(() => (isMemberHeld ? holdMember() : undefined), [isMemberHeld])
+
+  const { sentCheckout, ...purchase } = usePurchase({
+    thing: `${hostId}/${getThingId(params, state.cart.entity)}`,
     checkout,
-  )
-  const value: CheckoutContextValue = { ...(sentCheckout ?? checkout), ...purchase }
+    onBegin: holdUntilLeft,
+  })
+  const value: CheckoutContextValue = { ...(sentCheckout ?? checkout), ...purchase, holdUntilLeft }
 
   const [{ store, publish }] = useState(() => createStore(value))
   useLayoutEffect(() => publish(value))

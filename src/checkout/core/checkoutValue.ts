@@ -21,9 +21,11 @@ import type { DocumentsSignatureState } from './documents/signatureState'
 import type { EntityDerivedData } from './kinds/entityDerivedData'
 import type { ProductState } from './kinds/useProductState'
 import type { SessionTiersState } from './kinds/useSessionTiers'
-import type { MembershipPaymentState } from './memberships/membershipRules'
+import type { MembershipPaymentState } from './memberships/membershipState'
 import type { CheckoutMembershipData } from './memberships/useMembershipData'
+import type { PaymentDerivedData } from './payment/paymentDerivedData'
 import type { PaymentStage } from './payment/usePaymentRun'
+import type { PaymentTypesState } from './payment/usePaymentTypes'
 import type { PriceDerivedData } from './price/priceTypes'
 import type { OfferState } from './price/useOfferState'
 import type { PriceState } from './price/usePriceState'
@@ -47,7 +49,12 @@ export type CartActions = {
   selectAppointmentServiceAddons: (addons: AppointmentServiceAddon[]) => void
 }
 
-export type CheckoutDerivedData = PriceDerivedData & EntityDerivedData
+export type CheckoutDerivedData = PriceDerivedData &
+  EntityDerivedData &
+  PaymentDerivedData & {
+    /** All that the memberships that pay hold, in their unit. */
+    selectedCredits: number
+  }
 
 /** The member's choices, what the server knows about them, and all that follows. */
 export type CheckoutState = CartActions &
@@ -61,6 +68,8 @@ export type CheckoutState = CartActions &
     derivedData: CheckoutDerivedData
 
     offerState: OfferState
+    paymentTypes: PaymentTypesState
+    cardOnFile?: LatestPaymentMethod | null
     membershipState: MembershipPaymentState
     membershipData: CheckoutMembershipData
 
@@ -82,17 +91,6 @@ export type CheckoutState = CartActions &
     isStripeAccountFetching: boolean
   }
 
-export type PaymentTypesState = {
-  /** In the order in which they are offered. */
-  availablePaymentTypes: PaymentType[]
-  /** In the host's order. */
-  availableDirectDebitTypes: PaymentMethodTypes[]
-  /** Nothing that decides about them is still on its way. */
-  arePaymentTypesKnown: boolean
-  /** What the host takes could not be read: some ways to pay may be missing. */
-  areHostMethodsFailed: boolean
-}
-
 export type AccessRestrictions = {
   restriction?: RestrictionType
   isRestrictionKnown: boolean
@@ -100,12 +98,8 @@ export type AccessRestrictions = {
   isRestrictionFailed: boolean
 }
 
-/** What follows from all else: the ways to pay, why not to, and what stands on the pages. */
+/** What follows from all else: why not to pay, and what stands on the pages. */
 export type CheckoutDecisions = {
-  /** With the saved card, where one pays by card. */
-  cart: CheckoutCart
-  paymentTypes: PaymentTypesState
-  cardOnFile?: LatestPaymentMethod | null
   accessRestrictions: AccessRestrictions
   overlaps?: AppointmentOverlaps
   structure: CheckoutStructure
@@ -119,4 +113,6 @@ export type CheckoutContextValue = CheckoutState &
     purchaseStage?: PaymentStage
     /** After a lost answer. */
     tryPaymentAgain: () => void
+    /** From now on links, notifications and updates wait. */
+    holdUntilLeft: () => void
   }

@@ -4,13 +4,11 @@ import { useAuth } from '@/api/auth/AuthContext'
 import { EntityType } from '@/api/enumerations/entities'
 import { useChosenAppointment } from '@/bookings/appointmentChoice/AppointmentChoiceContext'
 import { useHost } from '@/host/context/useHost'
-import { phoneSystem } from '@/platform/device/device'
 
 import { getAddressState } from './cart/address'
 import { getCartActions } from './cart/cartActions'
 import { type ChangeChoices, chooseAccount, getFirstChoices } from './cart/checkoutChoices'
-import { getPaymentType, toCart } from './cart/toCart'
-import type { HostCheckoutParams } from './checkoutParams'
+import type { CheckoutStart } from './checkoutParams'
 import type { CheckoutState } from './checkoutValue'
 import { useCustomerFieldsState } from './customerFields/useCustomerFieldsState'
 import { getDocumentsSignatureState } from './documents/signatureState'
@@ -18,11 +16,12 @@ import { pickAccount } from './kinds/eligibleAccounts'
 import { useAutoBookEntity, useCheckoutItem } from './kinds/useCheckoutItem'
 import { useEntityDerivedData } from './kinds/useEntityDerivedData'
 import { useProductState } from './kinds/useProductState'
-import { getMembershipPaymentState } from './memberships/membershipRules'
-import { useMembershipData } from './memberships/useMembershipData'
+import { getMembershipPaymentState } from './memberships/membershipState'
+import { getCreditsLeft } from './memberships/offeredMemberships'
+import { usePayment } from './payment/usePayment'
 import { usePaymentAccount } from './payment/usePaymentAccount'
-import { getBasePrice, isFreeOfCharge } from './price/basePrice'
 import { OfferStatus } from './price/offer'
+import { useListPrice } from './price/useListPrice'
 import { useOfferState } from './price/useOfferState'
 import { usePriceState } from './price/usePriceState'
 import { useRecurringStates } from './recurring/useRecurringStates'
@@ -33,7 +32,7 @@ import { getSelectedSpotsState } from './tickets/selectedSpots'
  * The member's choices, what the server knows about them, and all that follows. Each step uses only what stands
  * above it.
  */
-export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
+export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
   const { entityType } = params
   const { user } = useAuth()
   const { host } = useHost()
@@ -64,16 +63,14 @@ export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
   })
   const { offerStatus } = offerState
 
-  // Who buys it, and how.
-  const paymentType = getPaymentType(choices, entity)
+  // Who buys it, and to whom the money goes.
   const entityDerivedData = useEntityDerivedData({
     params,
     choices,
     entity,
-    paymentType,
     bookedEntity: isAutoBookingSelected ? autoBookEntity : undefined,
   })
-  const { isWaitlistJoin, isGuestOnlyCheckout } = entityDerivedData
+  const { isWaitlistJoin } = entityDerivedData
   const memberAccount = pickAccount(entityDerivedData.memberAccounts, choices.accountId)
   // For another account the thing can have another price: it is read again. A record from before may know of
   // bookings that are no more.
@@ -90,74 +87,85 @@ export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
     isGiftCard: entityType === EntityType.GIFT_CARD,
   })
 
-  // Who comes along.
-  const basePriceInput = {
+  // What it costs by itself, and how it is paid.
+  const guests = appointment ? choices.guests : []
+  const listPrice = useListPrice({
     entity,
+    appointment,
     offerState,
-    paymentType,
-    isWaitlistJoin,
-    appointmentServiceAddons: choices.appointmentServiceAddons,
-    productVariant: choices.productVariant,
-    giftCardValue: choices.giftCard?.value,
-  }
+    entityDerivedData,
+    targetMemberId: accountId,
+    guestCount: guests.length,
+    choices,
+  })
+  const isEntityFetching = read.isLoading || offerStatus === OfferStatus.LOADING
+  const { paymentTypes, cardOnFile, membershipData, ...payment } = usePayment({
+    entity,
+    entityType,
+    ids: entityIdVariable,
+    appointment,
+    entityDerivedData,
+    listPrice,
+    offerStatus,
+    buyForMemberId: memberAccount?.id,
+    guests,
+    hostStripeAccount,
+    isStripeAccountFetching,
+    isEntityFetching,
+    choices,
+  })
+  const { paymentType, paymentMethodType, membershipType, subscription } = payment
+  const buyerDerivedData = { ...entityDerivedData, ...payment.paymentDerivedData }
+
+  // Who comes along.
   const additionalTicketsState = getAdditionalTicketsState({
     guests: choices.guests,
     isMemberComing: choices.isMemberComing,
     change,
     entityType,
-    derivedData: entityDerivedData,
-    isGuestOnlyCheckout,
+    derivedData: buyerDerivedData,
+    isGuestOnlyCheckout: entityDerivedData.isGuestOnlyCheckout,
     paymentType,
-    membershipType: choices.membershipType,
+    membershipType,
     offerStatus,
     areMultipleTicketsEnabled: host?.sessionSettings?.enableMultipleTickets ?? false,
-    isFreeForAll:
-      isFreeOfCharge(getBasePrice(basePriceInput)) &&
-      !entityDerivedData.isMembershipPaymentRequired &&
-      choices.discountCode === undefined,
+    isFreeForAll: listPrice.isFree && choices.discountCode === undefined,
   })
 
-  // What it costs.
+  // What it costs with all that.
   const {
     state: priceState,
-    derivedData,
+    derivedData: pricedDerivedData,
     isPriceSettled,
   } = usePriceState({
-    basePriceInput,
+    listPrice,
+    paymentType,
+    paymentMethodType,
+    membershipType,
     choices,
     change,
-    entityDerivedData,
+    entityDerivedData: buyerDerivedData,
     entityIdVariable,
     additionalTicketsState,
     targetMemberId: accountId,
+  })
+  const membershipState = getMembershipPaymentState({
+    membershipType,
+    offeredMemberships: payment.offeredMemberships,
+    subscription,
+    price: pricedDerivedData.totalPriceInCredits,
+    choices,
+    change,
   })
   const recurringStates = useRecurringStates({
     entity,
     choices,
     change,
     paymentType,
+    subscriptionId: subscription?.id,
     offerStatus,
     isWaitlistJoin,
     isTuitionActive: priceState.tuitionState.isTuitionActive,
-    tickets: additionalTicketsState,
-  })
-
-  const membershipState = getMembershipPaymentState({
-    entity,
-    paymentType,
-    membershipType: choices.membershipType,
-    boughtMemberships: choices.boughtMemberships,
-    change,
-  })
-  const membershipData = useMembershipData({
-    entityType,
-    ids: entityIdVariable,
-    appointment,
-    buyForMemberId: memberAccount?.id,
-    isMembershipPaymentDisabled: membershipState.isMembershipPaymentDisabled,
-    isDepositPayment: priceState.depositPaymentState.isDepositPayment,
-    isGuestOnlyCheckout,
-    addons: choices.appointmentServiceAddons,
     tickets: additionalTicketsState,
   })
 
@@ -174,20 +182,35 @@ export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
   return {
     entityType,
     entityIdVariable,
-    cart: toCart({
-      choices,
+    cart: {
       entity,
       memberAccount,
+      paymentType,
+      paymentMethodType,
+      paymentMethod: payment.paymentMethod,
+      hostStripeAccount,
       autoBookEntity,
       isAutoBookingSelected,
       randomlySelectedAppointmentVenueId: venue.randomVenueId,
-      hostStripeAccount,
-      phoneSystem,
-    }),
+      userSelectedDynamicPrice: choices.userSelectedDynamicPrice,
+      attendanceOption: choices.attendanceOption,
+      customQuestionAnswers: choices.customQuestionAnswers,
+      homeLocation: choices.homeLocation,
+      giftCard: choices.giftCard,
+      appointmentServiceAddons: choices.appointmentServiceAddons,
+    },
     ...getCartActions(change, hostStripeAccount?.id),
-    derivedData,
+    derivedData: {
+      ...pricedDerivedData,
+      selectedCredits: membershipState.boughtMemberships.reduce(
+        (sum, membership) => sum + getCreditsLeft(membership),
+        0,
+      ),
+    },
 
     offerState,
+    paymentTypes,
+    cardOnFile,
     ...priceState,
     membershipState,
     membershipData,
@@ -222,8 +245,10 @@ export const useCheckoutState = (params: HostCheckoutParams): CheckoutState => {
       venue.isKnown &&
       !isStripeAccountFetching &&
       isPriceSettled &&
+      payment.isMethodKnown &&
+      membershipData.isMembershipFetchingComplete &&
       !customerFields.isLoading,
-    isEntityFetching: read.isLoading || offerStatus === OfferStatus.LOADING,
+    isEntityFetching,
     isEntityFailed: read.isFailed,
     isAppointmentVenueFailed: venue.isFailed,
     isStripeAccountFetching,

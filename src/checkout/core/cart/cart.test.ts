@@ -1,7 +1,5 @@
 import { AttendanceOptions, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import type { HostStripeAccount } from '@/api/records/hosts'
-import { appointmentOf } from '@/checkout/core/testing/entities'
 
 import type { CardPaymentMethod } from './cartTypes'
 import {
@@ -17,7 +15,6 @@ import {
   chooseTuition,
   getFirstChoices,
 } from './checkoutChoices'
-import { toCart } from './toCart'
 
 const ACCOUNT = 7
 const card: CardPaymentMethod = { type: PaymentMethodTypes.CARD, id: 'pm_visa' }
@@ -68,36 +65,5 @@ it('keeps the recipient when a gift card gets another value', () => {
     value: 40,
     shouldSendEmailToRecipient: true,
     recipientEmail: 'ada@plavern.test',
-  })
-})
-
-describe('the cart', () => {
-  const cartOf = (choices: CheckoutChoices, rest: Partial<Parameters<typeof toCart>[0]> = {}) =>
-    toCart({
-      choices,
-      isAutoBookingSelected: false,
-      phoneSystem: 'ios',
-      hostStripeAccount: { id: ACCOUNT } as HostStripeAccount,
-      ...rest,
-    })
-
-  it("drops a card that the host's payment account doesn't know", () => {
-    expect(cartOf(paidByCard).paymentMethod).toEqual(card)
-    const hostStripeAccount = { id: 8 } as HostStripeAccount
-    expect(cartOf(paidByCard, { hostStripeAccount }).paymentMethod).toBeUndefined()
-  })
-
-  it("pays with the phone's own wallet whatever card was chosen before", () => {
-    const byWallet = { ...paidByCard, paymentType: PaymentType.APPLE_OR_GOOGLE_PAY }
-    expect(cartOf(byWallet).paymentMethod).toEqual({ type: 'card', isApplePay: true })
-    expect(cartOf(byWallet, { phoneSystem: 'android' }).paymentMethod).toEqual({
-      type: 'card',
-      isGooglePay: true,
-    })
-  })
-
-  it('pays at the host for an appointment that costs nothing at booking', () => {
-    const entity = appointmentOf({ selectedService: { isPaymentRequiredOnMemberBooking: false } })
-    expect(cartOf(paidByCard, { entity }).paymentType).toBe(PaymentType.PAY_LATER)
   })
 })

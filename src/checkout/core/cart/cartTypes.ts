@@ -22,15 +22,26 @@ import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointm
 
 export type CheckoutSession = WithTimezoneDates<FullSession>
 
+/** By kind. */
+export type CheckoutRecords = {
+  [EntityType.SESSION]: CheckoutSession
+  [EntityType.APPOINTMENT]: AppointmentSelection
+  [EntityType.MEMBERSHIP]: Membership
+  [EntityType.ONDEMAND_VIDEO]: CollectionVideo
+  [EntityType.ONDEMAND_COURSE]: Course
+  [EntityType.PRODUCT]: Product
+  [EntityType.GIFT_CARD]: Record<string, never>
+}
+
 /** What the checkout sells, with its record. */
-export type CheckoutEntity =
-  | { type: typeof EntityType.SESSION; data: CheckoutSession }
-  | { type: typeof EntityType.APPOINTMENT; data: AppointmentSelection }
-  | { type: typeof EntityType.MEMBERSHIP; data: Membership }
-  | { type: typeof EntityType.ONDEMAND_VIDEO; data: CollectionVideo }
-  | { type: typeof EntityType.ONDEMAND_COURSE; data: Course }
-  | { type: typeof EntityType.PRODUCT; data: Product }
-  | { type: typeof EntityType.GIFT_CARD; data: Record<string, never> }
+export type CheckoutEntity<Type extends EntityType = EntityType> = {
+  [Kind in Type]: { type: Kind; data: CheckoutRecords[Kind] }
+}[Type]
+
+/** One function for each kind, of its record. */
+export type ByKind<Args extends unknown[], Result> = {
+  [Kind in EntityType]: (record: CheckoutRecords[Kind], ...args: Args) => Result
+}
 
 type AutoBookPrice = { attemptedPriceInCurrency?: number; appliedPriceRuleIds?: number[] }
 

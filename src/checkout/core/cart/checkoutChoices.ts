@@ -28,6 +28,8 @@ export type CheckoutChoices = {
   paymentAccountId?: number
   membershipType?: MembershipTypes
   boughtMemberships?: CompatibleBoughtMembership[]
+  /** For which price and packs credits were chosen. */
+  creditsBasis?: string
 
   userSelectedDynamicPrice?: number
   isPaymentPlanApplied: boolean

@@ -3,11 +3,10 @@ import { AppointmentAutoBookType } from '@/api/enumerations/payments'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AutoBookEntity, AutoBookSessionData, CheckoutSession } from '@/checkout/core/cart/cartTypes'
-import { OfferStatus } from '@/checkout/core/price/offer'
-import { getBasePrice, getDefaultDynamicPrice } from '@/checkout/core/price/basePrice'
+import { getDefaultDynamicPrice } from '@/checkout/core/price/basePrice'
 import type { ItemPriceInfo } from '@/checkout/core/price/priceTypes'
 
-import { isSessionWaitlistJoin } from './waitlistJoin'
+import { getSessionPrice, isSessionWaitlistJoin } from './session'
 
 type OfferedPrice = Pick<ItemPriceInfo, 'priceBase' | 'priceRulesIds' | 'userSelectedDynamicPriceFinal'>
 
@@ -85,11 +84,7 @@ export const mapAppointmentToAutoBookEntity = ({
 
 /** A session that is booked with a membership without having been in a checkout itself. */
 export const getAutoBookSession = (session: CheckoutSession): AutoBookEntity => {
-  const price = getBasePrice({
-    entity: { type: EntityType.SESSION, data: session },
-    offerState: { offerStatus: OfferStatus.NONE },
-    isWaitlistJoin: false,
-  })
+  const price = getSessionPrice(session)
   const dynamicPrice = getDefaultDynamicPrice(price)
   return {
     type: EntityType.SESSION,

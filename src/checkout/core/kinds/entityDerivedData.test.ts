@@ -1,4 +1,4 @@
-import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import { EntityType } from '@/api/enumerations/entities'
 import type { MemberAccount } from '@/api/records/children'
 import type { Host, HostLocation, MemberWaiversStatus } from '@/api/records/hosts'
 import type { Product } from '@/api/records/products'
@@ -113,15 +113,6 @@ describe('home location', () => {
     expect(derive(entity, input).showHomeLocation).toBe(isAsked),
   )
 })
-
-it.each([
-  [PaymentType.CARD, true, true],
-  [PaymentType.YAPPY, true, false],
-  [PaymentType.PAY_LATER, false, false],
-  [PaymentType.MEMBERSHIP, false, false],
-])('%s: money %s, payment plan %s', (paymentType, isMoneyPayment, isPaymentPlanAllowed) =>
-  expect(derive(yoga, { paymentType })).toMatchObject({ isMoneyPayment, isPaymentPlanAllowed }),
-)
 
 it('needs a membership for an appointment that asks for one, but not to wait for it', () => {
   const service = { isMembershipPaymentRequired: true }

@@ -6,18 +6,18 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
-import type { HostCheckoutParams } from '@/checkout/core/checkoutParams'
+import type { CheckoutStart } from '@/checkout/core/checkoutParams'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
 import { getAutoBookSession } from './autoBookEntity'
-import { getEntityIdVariable } from './entityIds'
+import { kinds } from './kinds'
 import { useAppointmentVenue } from './useAppointmentVenue'
 import { useEntityRead } from './useEntityRead'
 import { useSessionTiers } from './useSessionTiers'
 
 type ItemArgs = {
-  params: HostCheckoutParams
+  params: CheckoutStart
   choices: CheckoutChoices
   change: ChangeChoices
   appointment?: AppointmentSelection
@@ -37,8 +37,7 @@ export const useCheckoutItem = ({ params, choices, change, appointment }: ItemAr
     choices.attendanceOption === AttendanceOptions.ONLINE && hybridOnlineSessionId !== undefined
   const id = isOnline ? hybridOnlineSessionId : params.id
   const venue = useAppointmentVenue(appointment, choices.appointmentServiceAddons)
-  const entityIdVariable = getEntityIdVariable({
-    entityType,
+  const entityIdVariable = kinds[entityType].getIds({
     id,
     variantId: choices.productVariant?.id,
     appointment,
@@ -71,7 +70,7 @@ export const useCheckoutItem = ({ params, choices, change, appointment }: ItemAr
 export const useAutoBookEntity = ({
   autoBookEntity,
   autoBookSessionId: sessionId = 0,
-}: HostCheckoutParams): AutoBookEntity | undefined => {
+}: CheckoutStart): AutoBookEntity | undefined => {
   const { timezone } = useHostContext()
   const { data: session } = usePlavernQuery(
     [QUERY_MEMBER_SESSION_FULL, sessionId, { timezone }],

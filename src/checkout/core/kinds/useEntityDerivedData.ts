@@ -1,11 +1,10 @@
-import type { PaymentType } from '@/api/enumerations/entities'
 import { getHostMemberWaiversStatus } from '@/api/operations/hosts'
 import { QUERY_HOST_MEMBERS_WAIVERS } from '@/api/queries/queryKeys'
 import { STALE_TIME_INFINITE } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
-import type { HostCheckoutParams } from '@/checkout/core/checkoutParams'
+import type { CheckoutStart } from '@/checkout/core/checkoutParams'
 import { useHost } from '@/host/context/useHost'
 import { useHostLocations } from '@/host/locations/useHostLocations'
 import { useHostMembersHomeLocations } from '@/host/locations/useHostMembersHomeLocations'
@@ -14,10 +13,9 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { getEntityDerivedData } from './entityDerivedData'
 
 type DerivedDataArgs = {
-  params: HostCheckoutParams
+  params: CheckoutStart
   choices: CheckoutChoices
   entity?: CheckoutEntity
-  paymentType?: PaymentType
   /** What is booked along, while that is switched on. */
   bookedEntity?: AutoBookEntity
 }
@@ -25,9 +23,8 @@ type DerivedDataArgs = {
 /** What follows from the thing that is bought, with what the host knows about the member. */
 export const useEntityDerivedData = ({
   params: { hybridOnlineSessionId, giftCardValue },
-  choices: { accountId, membershipType, boughtMemberships },
+  choices: { accountId },
   entity,
-  paymentType,
   bookedEntity,
 }: DerivedDataArgs) => {
   const { host, hostId } = useHost()
@@ -43,9 +40,6 @@ export const useEntityDerivedData = ({
   return getEntityDerivedData({
     entity,
     accountId,
-    paymentType,
-    membershipType,
-    boughtMemberships,
     allMemberAccounts,
     host,
     waiversStatus,

@@ -2,15 +2,16 @@ import type { EntityType } from '@/api/enumerations/entities'
 import { QUERY_NOTHING } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 
-import { type EntityReadArgs, entityReads } from './entityReads'
+import type { RecordReadArgs } from './kind'
+import { kinds } from './kinds'
 
-type Args = Omit<EntityReadArgs, 'id'> & { type: EntityType; id?: number }
+type Args = Omit<RecordReadArgs, 'id'> & { type: EntityType; id?: number }
 
 const NOTHING = { key: QUERY_NOTHING, fetcher: async () => null, toEntity: () => undefined } as const
 
 /** The record of what is bought. While other choices bring a new one, the old one stays shown. */
 export const useEntityRead = ({ type, id, ...args }: Args) => {
-  const getRead = id === undefined ? undefined : entityReads[type]
+  const getRead = id === undefined ? undefined : kinds[type].getRecordRead
   const { key, fetcher, toEntity } = (id !== undefined && getRead?.({ id, ...args })) || NOTHING
 
   const {

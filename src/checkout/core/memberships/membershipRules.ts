@@ -1,8 +1,5 @@
-import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import { type ChangeChoices, chooseMembershipType } from '@/checkout/core/cart/checkoutChoices'
 
 type Memberships = readonly CompatibleBoughtMembership[]
 
@@ -37,39 +34,3 @@ export const categorizeMemberships = (memberships: Memberships, input: OfferInpu
 /** The chosen kind while it's offered, else the first. A deposit, known only with the price, takes fewer kinds. */
 export const pickMembershipType = (offered: readonly MembershipTypes[], chosen?: MembershipTypes) =>
   chosen && offered.includes(chosen) ? chosen : offered[0]
-
-/** The thing can't be paid for with memberships at all. */
-const getIsMembershipPaymentDisabled = (entity?: CheckoutEntity) =>
-  (entity?.type === EntityType.SESSION && entity.data.disableMemberships) ||
-  (entity?.type === EntityType.APPOINTMENT && entity.data.selectedService.isMembershipPaymentDisabled)
-
-export type MembershipPaymentState = {
-  isMembershipPaymentDisabled: boolean
-  membershipType?: MembershipTypes
-  boughtMemberships?: CompatibleBoughtMembership[]
-  selectMembershipType: (type?: MembershipTypes) => void
-  selectMemberships: (memberships?: CompatibleBoughtMembership[]) => void
-}
-
-type MembershipPaymentInput = {
-  entity?: CheckoutEntity
-  paymentType?: PaymentType
-  membershipType?: MembershipTypes
-  boughtMemberships?: CompatibleBoughtMembership[]
-  change: ChangeChoices
-}
-
-/** Which memberships pay. */
-export const getMembershipPaymentState = ({
-  entity,
-  paymentType,
-  membershipType,
-  boughtMemberships,
-  change,
-}: MembershipPaymentInput): MembershipPaymentState => ({
-  isMembershipPaymentDisabled: getIsMembershipPaymentDisabled(entity),
-  membershipType: paymentType === PaymentType.MEMBERSHIP ? membershipType : undefined,
-  boughtMemberships,
-  selectMembershipType: type => change(chooseMembershipType(type)),
-  selectMemberships: memberships => change({ boughtMemberships: memberships }),
-})

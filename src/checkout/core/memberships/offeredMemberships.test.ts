@@ -109,10 +109,11 @@ it('takes all packs that one choice stands for, and gives them back', () => {
 it('keeps the chosen subscription while it may pay, and never chooses one that would be overbooked', () => {
   const limited = pack(1, { type: SUBSCRIPTION, allowOverbooking: true })
   const free = pack(2, { type: SUBSCRIPTION })
+  const both = getOfferedMemberships([limited, free], { type: SUBSCRIPTION })
 
-  expect(pickSubscription([], [limited, free])).toBe(free)
-  expect(pickSubscription([limited], [limited, free])).toBe(limited)
-  expect(pickSubscription([free], [limited])).toBeUndefined()
+  expect(pickSubscription(both)).toBe(free)
+  expect(pickSubscription(both, [limited])).toBe(limited)
+  expect(pickSubscription(both.slice(0, 1), [free])).toBeUndefined()
 })
 
 it('turns to money credits when the price turns out to be a deposit', () => {

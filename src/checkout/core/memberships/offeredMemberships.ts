@@ -1,5 +1,10 @@
 import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import {
+  getMembershipAvailability,
+  type MembershipAvailability,
+  MembershipAvailabilityType,
+} from '@/host/memberships/tiles/membershipAvailability'
 import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 
 /** A choice among the member's memberships. Credits that belong to no plan are one choice, however many packs they are. */
@@ -7,7 +12,10 @@ export type OfferedMembership = {
   id: number
   membership: CompatibleBoughtMembership
   packs: CompatibleBoughtMembership[]
+  availability: MembershipAvailability
 }
+
+type Offer = Omit<OfferedMembership, 'availability'>
 
 const ALL_CREDITS = -1
 const REAL_MONEY_CREDITS = -2
@@ -21,7 +29,7 @@ const isPromotional = ({ moneyCreditsType }: CompatibleBoughtMembership) =>
 
 const sum = (values: (number | null)[]) => values.reduce<number>((total, value) => total + (value ?? 0), 0)
 
-const fold = (id: number, packs: CompatibleBoughtMembership[]): OfferedMembership[] => {
+const fold = (id: number, packs: CompatibleBoughtMembership[]): Offer[] => {
   const [first] = packs
   if (!first) return []
   const membership = {
@@ -35,11 +43,11 @@ const fold = (id: number, packs: CompatibleBoughtMembership[]): OfferedMembershi
 
 type OfferSettings = { type?: MembershipTypes; enableNonTaxableMoneyCredits?: boolean }
 
-export const getOfferedMemberships = (
+const getOffers = (
   memberships: readonly CompatibleBoughtMembership[],
   { type, enableNonTaxableMoneyCredits }: OfferSettings,
-): OfferedMembership[] => {
-  const toOffer = (membership: CompatibleBoughtMembership): OfferedMembership => ({
+): Offer[] => {
+  const toOffer = (membership: CompatibleBoughtMembership): Offer => ({
     id: membership.id,
     membership,
     packs: [membership],
@@ -61,6 +69,25 @@ export const getOfferedMemberships = (
   return [...memberships.filter(membership => !isFoldable(membership)).map(toOffer), ...accountCredits]
 }
 
+type Company = {
+  isGuestOnlyCheckout?: boolean
+  /** Who come along whatever pays. */
+  guestCount?: number
+}
+
+export const getOfferedMemberships = (
+  memberships: readonly CompatibleBoughtMembership[],
+  { isGuestOnlyCheckout = false, guestCount, ...settings }: OfferSettings & Company,
+): OfferedMembership[] =>
+  getOffers(memberships, settings).map(offer => ({
+    ...offer,
+    availability: getMembershipAvailability({
+      membership: offer.membership,
+      isGuestOnlyCheckout,
+      guestCount,
+    }),
+  }))
+
 /** In the unit that the pack is counted in. */
 export const getCreditsLeft = ({ type, moneyLeft, classesLeft }: CompatibleBoughtMembership) =>
   (type === MembershipTypes.PACKAGE_MONEY ? moneyLeft : classesLeft) ?? 0
@@ -81,9 +108,12 @@ export const pickCredits = (offered: readonly OfferedMembership[], price: number
 
 /** One subscription pays: the chosen one while it may, else the first that needs no confirmation. */
 export const pickSubscription = (
-  chosen: readonly CompatibleBoughtMembership[],
-  available: readonly CompatibleBoughtMembership[],
+  offered: readonly OfferedMembership[],
+  chosen: readonly CompatibleBoughtMembership[] = [],
 ) => {
+  const available = offered
+    .filter(({ availability }) => availability.type === MembershipAvailabilityType.AVAILABLE)
+    .map(({ membership }) => membership)
   const kept = available.find(({ id }) => id === chosen[0]?.id)
   return kept ?? available.find(({ allowOverbooking }) => !allowOverbooking)
 }

@@ -6,7 +6,9 @@ import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentServiceAddon } from '@/api/records/appointments'
 import type { Membership } from '@/api/records/memberships'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
-import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
+import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
+import type { PayingMembershipsArgs } from '@/checkout/core/kinds/kind'
+import { kinds } from '@/checkout/core/kinds/kinds'
 import { useHostContext } from '@/host/context/HostContext'
 import { getShouldFeatureMemberships } from '@/host/memberships/featured/getShouldFeatureMemberships'
 import {
@@ -15,7 +17,6 @@ import {
 } from '@/host/memberships/featured/useFeaturedMemberships'
 
 import { buildAppointmentAttendeeArray } from './appointmentAttendees'
-import { type CompatibilityArgs, getCompatibilityRead } from './compatibilityReads'
 import { categorizeMemberships } from './membershipRules'
 
 export type CheckoutMembershipData = {
@@ -26,46 +27,53 @@ export type CheckoutMembershipData = {
   featuredMembershipsLength: number
   featuredMembershipsTotalCount?: number
   isMembershipFetchingComplete: boolean
+  /** Also by an earlier answer, while the next one is on its way. */
+  areMembershipTypesCertain: boolean
   isFeaturedMembershipFetchingComplete: boolean
   /** Without them nobody knows how the member can pay. */
   isMembershipFetchingFailed: boolean
   shouldFeatureMemberships: boolean
 }
 
-type MembershipDataInput = Omit<CompatibilityArgs, 'hostId' | 'attendees'> & {
-  isMembershipPaymentDisabled: boolean
+type MembershipDataInput = Omit<PayingMembershipsArgs, 'hostId' | 'attendees'> & {
+  entityType: EntityType
+  /** The thing can't be paid for with memberships at all. */
+  areMembershipsRefused?: boolean
   isDepositPayment: boolean
   isGuestOnlyCheckout: boolean
   addons?: readonly AppointmentServiceAddon[]
-  tickets: AdditionalTicketsState
+  /** Of an appointment. */
+  guests: readonly AdditionalTicket[]
 }
 
 const NO_READ = { key: QUERY_NOTHING, fetcher: async () => [] } as const
 
 /** The member's memberships that can pay, and those on sale that could. */
 export const useMembershipData = ({
-  isMembershipPaymentDisabled,
+  entityType,
+  areMembershipsRefused,
   isDepositPayment,
   isGuestOnlyCheckout,
   addons = [],
-  tickets,
+  guests,
   ...args
 }: MembershipDataInput): CheckoutMembershipData => {
   const { user } = useAuth()
   const { hostId } = useHostContext()
-  const { entityType, ids, buyForMemberId } = args
+  const { ids, buyForMemberId } = args
   const attendees = buildAppointmentAttendeeArray({
     memberId: user.memberId,
     buyForMemberId,
     appointmentAddonIds: addons.map(({ id }) => id),
-    // Not only those whom the chosen membership can bring: the question would depend on its own answer.
-    guests: tickets.appointmentGuests,
-    isMemberComing: tickets.includeMainTicket,
+    guests,
+    isMemberComing: true,
     areGuestsOnPasses: true,
   })
-  const read = isMembershipPaymentDisabled ? undefined : getCompatibilityRead({ ...args, hostId, attendees })
+  const read = areMembershipsRefused
+    ? undefined
+    : kinds[entityType].getPayingMembershipsRead?.({ ...args, hostId, attendees })
   const { key, fetcher } = read ?? NO_READ
-  const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined })
+  const compatible = usePlavernQuery(key, fetcher, { enabled: read !== undefined, keepPreviousData: true })
   const memberships = read && compatible.data
   // An earlier answer can lack what was bought since: the way to pay is not chosen by it.
   const isUpToDate = compatible.isFetchedAfterMount || !compatible.isFetching
@@ -79,7 +87,7 @@ export const useMembershipData = ({
 
   const { groups, types } = categorizeMemberships(memberships ?? [], {
     isDepositPayment,
-    isForGuests: isGuestOnlyCheckout || tickets.isAppointmentWithGuests,
+    isForGuests: isGuestOnlyCheckout || guests.length > 0,
   })
 
   return {
@@ -89,7 +97,10 @@ export const useMembershipData = ({
     featuredMemberships: firstPage?.payload ?? [],
     featuredMembershipsLength: firstPage?.payload.length ?? 0,
     featuredMembershipsTotalCount: firstPage?.pagination.totalCount,
-    isMembershipFetchingComplete: !read || (memberships !== undefined && isUpToDate),
+    isMembershipFetchingComplete:
+      !read || (memberships !== undefined && isUpToDate && !compatible.isPlaceholderData),
+    areMembershipTypesCertain:
+      !read || (memberships !== undefined && (isUpToDate || compatible.isPlaceholderData)),
     // Offers that could not be loaded are left out: they hold nobody up.
     isFeaturedMembershipFetchingComplete: !featured.isLoading,
     isMembershipFetchingFailed: compatible.isError && !compatible.data,

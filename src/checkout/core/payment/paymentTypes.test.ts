@@ -10,7 +10,7 @@ const { IDEAL, BECS } = PaymentMethodTypes
 const derived = (facts: Partial<PaymentTypesInput['derivedData']> = {}) => ({
   derivedData: {
     isWaitlistJoin: false,
-    isFreeBooking: false,
+    isFree: false,
     isMembershipPaymentRequired: false,
     isMembershipFreeTrial: false,
     isGuestOnlyCheckout: false,
@@ -25,7 +25,6 @@ const everything: PaymentTypesInput = {
   hasPaymentAccount: true,
   isPlatformPaySupported: true,
   membershipTypesLength: 1,
-  isMembershipPaymentDisabled: false,
   offerStatus: OfferStatus.NONE,
   ...derived(),
 }

@@ -1,12 +1,8 @@
-import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
-import { MembershipTypes } from '@/api/enumerations/wire'
+import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import type { CheckoutDerivedData } from '@/checkout/core/checkoutValue'
+import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { OfferStatus } from '@/checkout/core/price/offer'
-import {
-  isFreeAppointmentWithRequiredCard,
-  isTuitionExclusiveEntity,
-} from '@/checkout/core/kinds/entityPayment'
 
 export type PaymentTypesInput = {
   entity?: CheckoutEntity
@@ -16,16 +12,14 @@ export type PaymentTypesInput = {
   hasPaymentAccount: boolean
   isPlatformPaySupported: boolean
   membershipTypesLength: number
-  isMembershipPaymentDisabled: boolean
   offerStatus: OfferStatus
   derivedData: Pick<
-    CheckoutDerivedData,
-    | 'isWaitlistJoin'
-    | 'isFreeBooking'
-    | 'isMembershipPaymentRequired'
-    | 'isMembershipFreeTrial'
-    | 'isGuestOnlyCheckout'
-  >
+    EntityDerivedData,
+    'isWaitlistJoin' | 'isMembershipPaymentRequired' | 'isMembershipFreeTrial' | 'isGuestOnlyCheckout'
+  > & {
+    /** Nothing is to be paid, by whoever books it. */
+    isFree: boolean
+  }
 }
 
 const DIRECT_DEBIT_TYPES: readonly PaymentMethodTypes[] = [
@@ -34,89 +28,53 @@ const DIRECT_DEBIT_TYPES: readonly PaymentMethodTypes[] = [
   PaymentMethodTypes.IDEAL,
 ]
 
-const BOUGHT_WITH_MEMBERSHIPS: readonly EntityType[] = [
-  EntityType.SESSION,
-  EntityType.APPOINTMENT,
-  EntityType.ONDEMAND_VIDEO,
-  EntityType.PRODUCT,
-]
+type Rule = (input: PaymentTypesInput) => boolean
 
-const isSessionOrMembership = (entity?: CheckoutEntity) =>
-  entity?.type === EntityType.SESSION || entity?.type === EntityType.MEMBERSHIP
-
-/** The card is charged again later, so nothing else will do. */
-const isCardOnly = (entity?: CheckoutEntity) =>
-  isTuitionExclusiveEntity(entity) || isFreeAppointmentWithRequiredCard(entity)
-
-const canPayWithMembership = ({ entity, ...input }: PaymentTypesInput) =>
-  entity !== undefined &&
-  (BOUGHT_WITH_MEMBERSHIPS.includes(entity.type) ||
-    (entity.type === EntityType.MEMBERSHIP && !entity.data.freeTrial)) &&
-  !input.isMembershipPaymentDisabled &&
-  input.membershipTypesLength > 0 &&
-  !isCardOnly(entity)
-
-const canPayByCard = ({ hostMethodTypes, hasPaymentAccount, derivedData }: PaymentTypesInput) =>
+const canPayByCard: Rule = ({ hostMethodTypes, hasPaymentAccount, derivedData }) =>
   hostMethodTypes.includes(PaymentMethodTypes.CARD) &&
   hasPaymentAccount &&
   !derivedData.isMembershipPaymentRequired
 
 /** Ways that take money once and leave no card behind. */
-const canPayOnce = ({ entity, derivedData }: PaymentTypesInput) =>
-  !derivedData.isWaitlistJoin && !derivedData.isMembershipFreeTrial && !isCardOnly(entity)
+const canPayOnce: Rule = ({ derivedData }) =>
+  !derivedData.isWaitlistJoin && !derivedData.isMembershipFreeTrial
 
-const canPayByDirectDebit = (input: PaymentTypesInput) =>
-  isSessionOrMembership(input.entity) &&
+const canPayByDirectDebit: Rule = input =>
   input.hostMethodTypes.some(type => DIRECT_DEBIT_TYPES.includes(type)) &&
   input.hasPaymentAccount &&
   input.offerStatus !== OfferStatus.ACTIVE &&
   !input.derivedData.isMembershipPaymentRequired &&
   canPayOnce(input)
 
-const canPayWithWallet = (input: PaymentTypesInput) => {
-  const { entity, isPlatformPaySupported } = input
-  const isSoldInStores =
-    entity?.type === EntityType.ONDEMAND_COURSE ||
-    entity?.type === EntityType.ONDEMAND_VIDEO ||
-    (entity?.type === EntityType.MEMBERSHIP && entity.data.type === MembershipTypes.ON_DEMAND_SUBSCRIPTION)
-  return (
-    isPlatformPaySupported &&
-    canPayByCard(input) &&
-    entity !== undefined &&
-    !isSoldInStores &&
-    canPayOnce(input)
-  )
-}
-
-const canPayByYappy = ({ entity, hostMethodTypes, offerStatus, derivedData }: PaymentTypesInput) =>
-  isSessionOrMembership(entity) &&
+const canPayByYappy: Rule = ({ hostMethodTypes, offerStatus, derivedData }) =>
   hostMethodTypes.includes(PaymentMethodTypes.YAPPY) &&
   !derivedData.isGuestOnlyCheckout &&
   !derivedData.isWaitlistJoin &&
-  offerStatus !== OfferStatus.ACTIVE &&
-  !isCardOnly(entity)
+  offerStatus !== OfferStatus.ACTIVE
 
-const canPayLater = ({ entity, offerStatus, derivedData }: PaymentTypesInput) =>
-  entity?.type === EntityType.SESSION &&
-  Boolean(entity.data.enableCheckoutPayLaterBooking) &&
-  !isTuitionExclusiveEntity(entity) &&
+const canPayLater: Rule = ({ offerStatus, derivedData }) =>
   !derivedData.isGuestOnlyCheckout &&
-  !derivedData.isFreeBooking &&
+  !derivedData.isFree &&
   !derivedData.isWaitlistJoin &&
   offerStatus !== OfferStatus.ACTIVE
 
 /** In the order in which they are offered; the first is chosen at the start. */
-const RULES: [type: PaymentType, isAvailable: (input: PaymentTypesInput) => boolean][] = [
-  [PaymentType.MEMBERSHIP, canPayWithMembership],
+const RULES: [type: PaymentType, isPossible: Rule][] = [
+  [PaymentType.MEMBERSHIP, ({ membershipTypesLength }) => membershipTypesLength > 0],
   [PaymentType.CARD, canPayByCard],
   [PaymentType.DIRECT_DEBIT, canPayByDirectDebit],
-  [PaymentType.APPLE_OR_GOOGLE_PAY, canPayWithWallet],
+  [
+    PaymentType.APPLE_OR_GOOGLE_PAY,
+    input => input.isPlatformPaySupported && canPayByCard(input) && canPayOnce(input),
+  ],
   [PaymentType.YAPPY, canPayByYappy],
   [PaymentType.PAY_LATER, canPayLater],
 ]
 
-export const getAvailablePaymentTypes = (input: PaymentTypesInput) =>
-  RULES.flatMap(([type, isAvailable]) => (isAvailable(input) ? [type] : []))
+export const getAvailablePaymentTypes = (input: PaymentTypesInput) => {
+  const waysToPay = describeEntity(input.entity)?.waysToPay ?? []
+  return RULES.flatMap(([type, isPossible]) => (waysToPay.includes(type) && isPossible(input) ? [type] : []))
+}
 
 /** In the host's order. */
 export const getDirectDebitTypes = (hostMethodTypes: readonly PaymentMethodTypes[]) =>

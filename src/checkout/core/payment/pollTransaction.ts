@@ -9,16 +9,19 @@ type TransactionVerdict =
   /** Nobody knows yet: the money may have been taken. */
   | { status: 'processing' }
 
+const KNOWN: readonly PaymentStatus[] = Object.values(PaymentStatus)
 const FAILED: readonly PaymentStatus[] = [PaymentStatus.FAILED, PaymentStatus.VOIDED]
 
-const toVerdict = ({
+export const toVerdict = ({
   status,
   purchasedItemsCount,
   items,
 }: PaymentTransactionStatus): TransactionVerdict | undefined => {
   if (FAILED.includes(status)) return { status: 'failed' }
   const isOnItsWay =
-    status === PaymentStatus.INCOMPLETE || (status === PaymentStatus.PENDING && purchasedItemsCount === 0)
+    !KNOWN.includes(status) ||
+    status === PaymentStatus.INCOMPLETE ||
+    (status === PaymentStatus.PENDING && !purchasedItemsCount)
   return isOnItsWay ? undefined : { status: 'paid', items }
 }
 

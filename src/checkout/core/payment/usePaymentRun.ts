@@ -1,36 +1,31 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { holdMember } from '@/api/auth/memberHold'
-import { LostAnswer } from '@/api/clients/keyedCall'
-import { MEANT_AS_THE_SAME_MS } from '@/api/clients/onlyOnce'
+import { LostAnswer, type SentCall } from '@/api/clients/keyedCall'
+import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 
 /** `in-doubt`: nobody knows whether the money was taken. */
 export type PaymentStage = 'running' | 'in-doubt' | 'paid'
 
 type Run<Payment> = { stage: PaymentStage; payment: Payment }
 
-type PaymentInDoubt = { memberId: number; thing: string; payment: unknown; sentAt: number }
-
-/** By member and thing, also of checkouts that the member has left. */
-let inDoubt: PaymentInDoubt[] = []
-
-const takeInDoubt = (memberId: number, thing: string) => {
-  const found = inDoubt.find(
-    entry =>
-      entry.memberId === memberId &&
-      entry.thing === thing &&
-      Date.now() - entry.sentAt < MEANT_AS_THE_SAME_MS,
-  )
-  return found?.payment
+/** What a payment came to. */
+type End = {
+  /** The bank takes longer than anybody waits. */
+  isProcessing?: boolean
 }
 
 type Args<Payment> = {
   /** What is paid for. */
   thing: string
+  isBooking?: boolean
   /** Goes on from where it stood. Fails with a `LostAnswer` as long as nobody knows what became of the money. */
-  pay: (payment: Payment) => Promise<void>
+  pay: (payment: Payment) => Promise<End | void>
+  /** Makes a payment of what was sent before the app was closed. */
+  restore: (call: SentCall) => Payment
+  /** From now on nothing may lead the member away. */
+  onBegin: () => void
   onRefused: (failure: unknown) => void
 }
 
@@ -38,32 +33,51 @@ type Args<Payment> = {
  * Takes one payment to its end, as it was when the member pressed. While nobody knows how it ended it is kept, and
  * whoever opens the same thing again finds it first.
  */
-export const usePaymentRun = <Payment>({ thing, pay, onRefused }: Args<Payment>) => {
+export const usePaymentRun = <Payment>({
+  thing,
+  isBooking = false,
+  pay,
+  restore,
+  onBegin,
+  onRefused,
+}: Args<Payment>) => {
   const { memberId } = useAuth().user
   const queryClient = useQueryClient()
   const [run, setRun] = useState<Run<Payment> | undefined>(() => {
+    const kept = paymentsInDoubt.find(memberId, thing)
     // Kept under this thing only by this hook's own kind.
-    const payment = takeInDoubt(memberId, thing) as Payment | undefined
+    const payment = (kept?.details as Payment | undefined) ?? (kept?.call && restore(kept.call))
     return payment && { stage: 'in-doubt', payment }
   })
   const isRunning = useRef(false)
 
-  const isHeld = run !== undefined
-  useEffect(() => (isHeld ? holdMember() : undefined), [isHeld])
+  const hasBegun = run !== undefined
+  const begin = useEffectEvent(onBegin)
+  useEffect(() => {
+    if (hasBegun) begin()
+  }, [hasBegun])
 
   const start = async (payment: Payment) => {
     if (isRunning.current) return
     isRunning.current = true
     setRun({ stage: 'running', payment })
-    inDoubt = inDoubt.filter(entry => entry.payment !== payment)
+    const keep = () =>
+      paymentsInDoubt.keep({
+        ...paymentsInDoubt.find(memberId, thing),
+        ...{ memberId, thing, isBooking, details: payment, sentAt: Date.now() },
+      })
     try {
-      await pay(payment)
+      const end = await pay(payment)
+      // Bought again it would be paid twice, as long as the bank may still say yes.
+      if (end?.isProcessing) keep()
+      else paymentsInDoubt.forget({ memberId, thing })
       setRun({ stage: 'paid', payment })
     } catch (failure) {
       if (failure instanceof LostAnswer) {
-        inDoubt = [...inDoubt, { memberId, thing, payment, sentAt: Date.now() }]
+        keep()
         setRun({ stage: 'in-doubt', payment })
       } else {
+        paymentsInDoubt.forget({ memberId, thing })
         setRun(undefined)
         onRefused(failure)
       }
@@ -73,5 +87,12 @@ export const usePaymentRun = <Payment>({ thing, pay, onRefused }: Args<Payment>)
     isRunning.current = false
   }
 
-  return { run, start, tryAgain: () => run && void start(run.payment) }
+  return {
+    run,
+    start,
+    tryAgain: () => run && void start(run.payment),
+    /** Before the answer: the phone may close the app while the bank's one is open. */
+    noteSent: (call: SentCall) =>
+      paymentsInDoubt.keep({ memberId, thing, isBooking, call, sentAt: Date.now() }),
+  }
 }

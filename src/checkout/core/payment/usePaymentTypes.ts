@@ -1,27 +1,52 @@
-import { useEffect } from 'react'
-
 import type { PaymentMethodTypes } from '@/api/enumerations/entities'
 import { PaymentType } from '@/api/enumerations/entities'
 import { getHostPaymentMethods } from '@/api/operations/hosts'
 import { QUERY_HOST_PAYMENT_METHODS } from '@/api/queries/queryKeys'
 import { STALE_TIME_5MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { CheckoutState, PaymentTypesState } from '@/checkout/core/checkoutValue'
-import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
-import { pickMembershipType } from '@/checkout/core/memberships/membershipRules'
+import type { HostStripeAccount } from '@/api/records/hosts'
+import type { CheckoutMembershipData } from '@/checkout/core/memberships/useMembershipData'
+import { OfferStatus } from '@/checkout/core/price/offer'
 import { useHostContext } from '@/host/context/HostContext'
+import { useHostFeatureFlags } from '@/host/context/useHostFeatureFlags'
 
-import { getAvailablePaymentTypes, getDirectDebitTypes } from './paymentTypes'
+import { getAvailablePaymentTypes, getDirectDebitTypes, type PaymentTypesInput } from './paymentTypes'
 import { useIsPlatformPaySupported } from './useIsPlatformPaySupported'
+
+export type PaymentTypesState = {
+  /** In the order in which they are offered. */
+  availablePaymentTypes: PaymentType[]
+  /** In the host's order. */
+  availableDirectDebitTypes: PaymentMethodTypes[]
+  /** The host has an account at the payment service, and uses it. */
+  hasPaymentAccount: boolean
+  /** Nothing that decides about them is still on its way. */
+  arePaymentTypesKnown: boolean
+  /** Nothing can still come before the first: it may be taken for the member. */
+  isFirstTypeCertain: boolean
+  /** What the host takes could not be read: some ways to pay may be missing. */
+  areHostMethodsFailed: boolean
+}
 
 const NONE: PaymentMethodTypes[] = []
 
-type Args = { state: CheckoutState; hasPaymentAccount: boolean }
+type Args = Pick<PaymentTypesInput, 'entity' | 'offerStatus' | 'derivedData'> & {
+  membershipData: CheckoutMembershipData
+  hostStripeAccount?: HostStripeAccount
+  isStripeAccountFetching: boolean
+  isEntityFetching: boolean
+}
 
 /** How the member can pay. */
-export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentTypesState => {
-  const { cart, derivedData, membershipData, membershipState, offerState } = state
+export const usePaymentTypes = ({
+  membershipData,
+  hostStripeAccount,
+  isStripeAccountFetching,
+  isEntityFetching,
+  ...input
+}: Args): PaymentTypesState => {
   const { hostId } = useHostContext()
+  const { enableHideStripe } = useHostFeatureFlags()
   const {
     data: hostMethodTypes = NONE,
     isFetched,
@@ -30,70 +55,36 @@ export const usePaymentTypes = ({ state, hasPaymentAccount }: Args): PaymentType
   } = usePlavernQuery([QUERY_HOST_PAYMENT_METHODS, hostId], getHostPaymentMethods(hostId), {
     staleTime: STALE_TIME_5MIN,
   })
-  const isPlatformPaySupported = useIsPlatformPaySupported(cart.hostStripeAccount?.accountId ?? undefined)
+  const isPlatformPaySupported = useIsPlatformPaySupported(hostStripeAccount?.accountId ?? undefined)
+  const hasPaymentAccount = Boolean(hostStripeAccount) && !enableHideStripe
 
   const availablePaymentTypes = getAvailablePaymentTypes({
-    entity: cart.entity,
+    ...input,
     hostMethodTypes,
     hasPaymentAccount,
     isPlatformPaySupported,
     membershipTypesLength: membershipData.membershipTypesLength,
-    isMembershipPaymentDisabled: membershipState.isMembershipPaymentDisabled,
-    offerStatus: offerState.offerStatus,
-    derivedData,
   })
+  const areHostsMeansKnown =
+    isFetched &&
+    // Also while it is asked again after a failure.
+    !isLoading &&
+    (hostStripeAccount !== undefined || !isStripeAccountFetching)
+
   return {
     availablePaymentTypes,
     availableDirectDebitTypes: availablePaymentTypes.includes(PaymentType.DIRECT_DEBIT)
       ? getDirectDebitTypes(hostMethodTypes)
       : NONE,
+    hasPaymentAccount,
     arePaymentTypesKnown:
-      isFetched &&
-      // Also while it is asked again after a failure.
-      !isLoading &&
-      membershipData.isMembershipFetchingComplete &&
-      !state.isEntityFetching &&
-      (cart.hostStripeAccount !== undefined || !state.isStripeAccountFetching),
+      areHostsMeansKnown && membershipData.isMembershipFetchingComplete && !isEntityFetching,
+    // What was known a moment ago will do here, or the page would lose its card and its price with each change.
+    isFirstTypeCertain:
+      areHostsMeansKnown &&
+      !isLoadingError &&
+      membershipData.areMembershipTypesCertain &&
+      input.offerStatus !== OfferStatus.LOADING,
     areHostMethodsFailed: isLoadingError,
   }
-}
-
-/** Something is always chosen: the first that is offered, until the member chooses another. */
-export const useAutomaticPaymentType = (state: CheckoutState, paymentTypes: PaymentTypesState) => {
-  const { cart, derivedData, membershipState, selectPaymentType, selectPaymentMethodType } = state
-  const { availablePaymentTypes, availableDirectDebitTypes, arePaymentTypesKnown, areHostMethodsFailed } =
-    paymentTypes
-  const { entity, paymentType, paymentMethodType } = cart
-
-  const [firstType] = availablePaymentTypes
-  const isFree = derivedData.isFreeBooking && !derivedData.isMembershipFreeTrial
-  // Another account, or an offer, can take away what was chosen before.
-  const isChosen = paymentType !== undefined && availablePaymentTypes.includes(paymentType)
-  // Of an incomplete list the member alone chooses: what they would rather use may be missing.
-  const isFirstKnown = arePaymentTypesKnown && !areHostMethodsFailed
-  const isTypeMissing =
-    isFirstKnown && entity !== undefined && isPaidAtBooking(entity) && !isFree && !isChosen
-
-  const [firstDebitType] = availableDirectDebitTypes
-  const isDebitTypeMissing =
-    paymentType === PaymentType.DIRECT_DEBIT && !paymentMethodType && !derivedData.isFreeBooking
-
-  const { membershipType, selectMembershipType } = membershipState
-  const nextMembershipType = pickMembershipType(state.membershipData.membershipTypes, membershipType)
-  const isMembershipTypeMissing =
-    paymentType === PaymentType.MEMBERSHIP &&
-    !derivedData.isFreeBooking &&
-    nextMembershipType !== membershipType
-
-  useEffect(() => {
-    if (isTypeMissing && firstType) selectPaymentType(firstType)
-  }, [isTypeMissing, firstType, selectPaymentType])
-
-  useEffect(() => {
-    if (isDebitTypeMissing && firstDebitType) selectPaymentMethodType(firstDebitType)
-  }, [isDebitTypeMissing, firstDebitType, selectPaymentMethodType])
-
-  useEffect(() => {
-    if (isMembershipTypeMissing && nextMembershipType) selectMembershipType(nextMembershipType)
-  }, [isMembershipTypeMissing, nextMembershipType, selectMembershipType])
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { DEFAULT_CURRENCY } from '@/api/enumerations/entities'
-import type { PurchaseTypes } from '@/api/enumerations/payments'
+import { DEFAULT_CURRENCY, EntityType } from '@/api/enumerations/entities'
+import { PurchaseTypes } from '@/api/enumerations/payments'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { getPaymentTransactionStatus } from '@/api/operations/payments'
@@ -16,7 +16,7 @@ import { payments } from '@/platform/payments/payments'
 
 import { getPaymentToConfirm } from './getPaymentToConfirm'
 import { initialisePayments } from './initialisePayments'
-import { pollTransaction } from './pollTransaction'
+import { pollTransaction, toVerdict } from './pollTransaction'
 import { usePaymentFailureText } from './usePaymentFailureText'
 
 const SECOND_MS = 1000
@@ -34,7 +34,17 @@ export type SettledPayment = {
   isProcessing?: boolean
 }
 
-type Checkout = Pick<CheckoutContextValue, 'cart' | 'priceInfo'>
+type Checkout = Pick<CheckoutContextValue, 'cart' | 'priceInfo' | 'entityType'>
+
+const purchaseTypes: Record<EntityType, PurchaseTypes> = {
+  [EntityType.SESSION]: PurchaseTypes.SESSION,
+  [EntityType.APPOINTMENT]: PurchaseTypes.APPOINTMENT,
+  [EntityType.MEMBERSHIP]: PurchaseTypes.MEMBERSHIP,
+  [EntityType.ONDEMAND_VIDEO]: PurchaseTypes.VIDEO,
+  [EntityType.ONDEMAND_COURSE]: PurchaseTypes.COURSE,
+  [EntityType.PRODUCT]: PurchaseTypes.PRODUCT,
+  [EntityType.GIFT_CARD]: PurchaseTypes.GIFT_CARD,
+}
 
 /**
  * Takes a payment from the server's answer to its end, in two steps: the member's consent, on the device or on the
@@ -46,6 +56,12 @@ export const useSettlePayment = () => {
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
   const getFailureText = usePaymentFailureText()
+
+  const readStatus = (paymentTransactionId: number, entityType: EntityType) =>
+    getPaymentTransactionStatus({ paymentTransactionId, purchaseType: purchaseTypes[entityType] })({
+      api,
+      user,
+    })
 
   const openPage = async (address: string) => {
     // Other apps have addresses of their own kinds, so only these are refused.
@@ -60,7 +76,10 @@ export const useSettlePayment = () => {
     }
   }
 
-  const confirm = async (clientSecret: string, { cart, priceInfo }: Checkout) => {
+  const confirm = async (
+    { clientSecret, paymentTransactionId }: { clientSecret: string; paymentTransactionId: number },
+    { cart, priceInfo, entityType }: Checkout,
+  ) => {
     const payment = getPaymentToConfirm({
       cart,
       total: priceInfo.priceFinalWithFeesTaxesDiscount,
@@ -82,6 +101,8 @@ export const useSettlePayment = () => {
       message: `Payment ${status} on the device`,
       data: { method: payment.method, message },
     })
+    // The bank may have said yes before the member closed its page.
+    if (toVerdict(await readStatus(paymentTransactionId, entityType))?.status === 'paid') return
     if (payment.method === 'platform-pay') throw new PurchaseRefusal(message)
     throw new PurchaseRefusal(status === 'cancelled' ? t('Payment cancelled') : getFailureText(cart))
   }
@@ -90,22 +111,18 @@ export const useSettlePayment = () => {
     getConsent: async (answer: PaymentResponse, checkout: Checkout) => {
       if (answer.status === ResponseStatus.SUCCESS_RESPONSE_STATUS) return
       if (answer.status === ResponseStatus.REQUIRES_PAYMENT_METHOD_STATUS) {
-        await confirm(answer.payload.clientSecret, checkout)
+        await confirm(answer.payload, checkout)
       } else if (answer.payload.redirectToUrl) {
         await openPage(answer.payload.redirectToUrl)
       }
     },
 
-    getVerdict: async (
-      answer: PaymentResponse,
-      { cart }: Checkout,
-      purchaseType: PurchaseTypes,
-    ): Promise<SettledPayment> => {
+    getVerdict: async (answer: PaymentResponse, { cart, entityType }: Checkout): Promise<SettledPayment> => {
       if (answer.status === ResponseStatus.SUCCESS_RESPONSE_STATUS) return { record: answer.payload }
 
       const { paymentTransactionId } = answer.payload
       const verdict = await pollTransaction({
-        ask: () => getPaymentTransactionStatus({ paymentTransactionId, purchaseType })({ api, user }),
+        ask: () => readStatus(paymentTransactionId, entityType),
         wait: waitASecond,
       })
       switch (verdict.status) {

@@ -1,5 +1,6 @@
-import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 import { type BasePriceInput, getBasePrice, getDefaultDynamicPrice, hasDynamicPrice } from './basePrice'
 import { getItemDiscountValue, getPaymentPlanDiscountForAllTickets } from './discountValue'
@@ -27,6 +28,7 @@ export const getItemPrice = ({
 }: ItemPriceInput) => {
   const { entity, offerState } = input
   const base = getBasePrice(input)
+  const { isPricedAsWhole, isPriceProrated } = describeEntity(entity) ?? {}
   const isDynamic = hasDynamicPrice(base)
   const userSelectedDynamicPriceDefault = getDefaultDynamicPrice(base)
   const userSelectedDynamicPriceFinal = isDynamic
@@ -38,9 +40,7 @@ export const getItemPrice = ({
   const pricePerTicket = plan?.initialAmountInCurrency ?? userSelectedDynamicPriceFinal ?? base.fixedPrice
   const priceBasePerTicket = pricePerTicket ?? 0
 
-  // An appointment's price covers everybody.
-  const tickets = entity?.type === EntityType.APPOINTMENT ? 1 : numberOfTickets
-  const originalPriceBase = priceBasePerTicket * tickets
+  const originalPriceBase = priceBasePerTicket * (isPricedAsWhole ? 1 : numberOfTickets)
   const priceBase = isDepositPayment ? base.deposit || originalPriceBase : originalPriceBase
   const priceDiscount = plan
     ? getPaymentPlanDiscountForAllTickets(
@@ -48,13 +48,15 @@ export const getItemPrice = ({
         plan.discountInfo?.initialPaymentDiscount,
         numberOfTickets,
       )
-    : getItemDiscountValue(entity, priceBase, discount)
+    : getItemDiscountValue(priceBase, discount, isPriceProrated)
 
   const { renewalPrice } = base
-  const renewalDiscount = getItemDiscountValue(entity, renewalPrice, discount)
+  const renewalDiscount = getItemDiscountValue(renewalPrice, discount, isPriceProrated)
 
   return {
     isPriceMissing: !entity || pricePerTicket === undefined,
+    dynamicPriceMin: base.dynamicPriceMin,
+    dynamicPriceMax: base.dynamicPriceMax,
     userSelectedDynamicPriceDefault,
     userSelectedDynamicPriceFinal,
     priceBasePerTicket,
@@ -79,22 +81,6 @@ export const isDepositOffered = ({
   deposit?: number | null
   originalPriceBase: number
 }) => deposit != null && deposit > 0 && deposit < originalPriceBase
-
-/** For which kind of payment the host's fees are asked; some have none. */
-export const resolvePaymentMethodType = (
-  paymentType?: PaymentType,
-  directDebitType?: PaymentMethodTypes,
-): PaymentMethodTypes | undefined => {
-  switch (paymentType) {
-    case PaymentType.CARD:
-    case PaymentType.APPLE_OR_GOOGLE_PAY:
-      return PaymentMethodTypes.CARD
-    case PaymentType.DIRECT_DEBIT:
-      return directDebitType
-    default:
-      return undefined
-  }
-}
 
 type TaxInput = {
   paymentType?: PaymentType

@@ -40,7 +40,6 @@ const price = (entity: CheckoutEntity | undefined, choices: Partial<ItemPriceInp
     entity,
     offerState: { offerStatus: OfferStatus.NONE },
     paymentType: PaymentType.CARD,
-    isWaitlistJoin: false,
     numberOfTickets: 1,
     isDepositPayment: false,
     ...choices,
@@ -126,19 +125,21 @@ it.each([
   ],
 ])('%s', (_, entity, isFree) => {
   const offerState = { offerStatus: OfferStatus.NONE }
-  expect(isFreeOfCharge(getBasePrice({ entity, offerState, isWaitlistJoin: false }))).toBe(isFree)
+  expect(isFreeOfCharge(getBasePrice({ entity, offerState }))).toBe(isFree)
 })
 
 describe('an appointment', () => {
   const massage = appointmentOf({ selectedService: { isPaymentRequiredOnMemberBooking: true } })
   const appointmentPrice = { price: 100, depositInCurrency: 25, appliedPriceRuleDiscounts: [] }
 
+  const taken = { isCutOff: false, isTaken: true, isAvailableForSelectedStaffIds: true }
+
   it.each([
-    ['one price for all who come', { numberOfTickets: 2 }, 100],
-    ['the deposit alone', { isDepositPayment: true }, 25],
-    ['nothing for waiting', { isWaitlistJoin: true }, 0],
-  ])('costs %s', (_, choices, expected) => {
-    expect(price(massage, { appointmentPrice, ...choices }).priceFinal).toBe(expected)
+    ['one price for all who come', massage, { numberOfTickets: 2 }, 100],
+    ['the deposit alone', massage, { isDepositPayment: true }, 25],
+    ['nothing for waiting', appointmentOf({ ...massage.data, selectedTime: taken } as object), {}, 0],
+  ])('costs %s', (_, entity, choices, expected) => {
+    expect(price(entity, { appointmentPrice, ...choices }).priceFinal).toBe(expected)
   })
 
   it('has no price at all before the server has named it', () => {

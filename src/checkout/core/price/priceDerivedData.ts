@@ -2,8 +2,9 @@ import { EntityType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import type { PaymentDerivedData } from '@/checkout/core/payment/paymentDerivedData'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
-import { getIsEntityPriceProrated } from './discountValue'
 import { OfferStatus } from './offer'
 import type { ItemPriceInfo, PriceDerivedData } from './priceTypes'
 
@@ -11,10 +12,8 @@ type PriceDerivedInput = {
   entity?: CheckoutEntity
   priceInfo: ItemPriceInfo
   membershipType?: MembershipTypes
-  entityDerivedData: Pick<
-    EntityDerivedData,
-    'isMembershipPaymentRequired' | 'isMoneyPayment' | 'isPackageMoney'
-  >
+  entityDerivedData: Pick<EntityDerivedData, 'isMembershipPaymentRequired'> &
+    Pick<PaymentDerivedData, 'isMoneyPayment' | 'isPackageMoney'>
   totalTicketCount: number
   applyPaymentPlan: boolean
   hasDynamicPriceSelected: boolean
@@ -55,7 +54,7 @@ export const getPriceDerivedData = ({
     basePriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinal,
     totalPriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinalWithFeesTaxesDiscount,
     isFreeBooking,
-    isPriceProrated: getIsEntityPriceProrated(entity),
+    isPriceProrated: describeEntity(entity)?.isPriceProrated ?? false,
     isDynamicPricePending: isGiftCardValueMissing || (isDynamicPriceActive && !hasDynamicPriceSelected),
     isDynamicPriceActive,
   }

@@ -37,8 +37,24 @@ export type DiscountCodeInfo = {
   paymentPlan?: CheckoutPaymentPlan
 }
 
+/** The price as the thing's own record tells it, before tickets, deposit and discount. */
+export type BasePrice = {
+  /** Missing while it isn't known: that is no price of 0. */
+  fixedPrice?: number
+  dynamicPriceMin?: number
+  dynamicPriceMax?: number
+  priceInEventCredits?: number
+  /** What a membership costs after its trial. */
+  renewalPrice?: number
+  deposit?: number | null
+  priceRulesIds: number[]
+}
+
 /** Amounts are in the host's currency and never rounded: only where they are shown. */
 export type ItemPriceInfo = {
+  /** Between which amounts the member names the price. */
+  dynamicPriceMin?: number
+  dynamicPriceMax?: number
   userSelectedDynamicPriceDefault?: number
   userSelectedDynamicPriceFinal?: number
   priceDiscount: number

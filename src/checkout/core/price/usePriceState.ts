@@ -1,4 +1,5 @@
-import { EntityType } from '@/api/enumerations/entities'
+import { EntityType, type PaymentMethodTypes, type PaymentType } from '@/api/enumerations/entities'
+import type { MembershipTypes } from '@/api/enumerations/wire'
 import { verifyDiscountCode } from '@/api/operations/credits'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
@@ -10,12 +11,10 @@ import {
   choosePaymentPlan,
 } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import type { PaymentDerivedData } from '@/checkout/core/payment/paymentDerivedData'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHost } from '@/host/context/useHost'
 
-import { type BasePriceInput, getBasePrice } from './basePrice'
-import { getIsEntityPriceProrated } from './discountValue'
-import { isDepositOffered } from './itemPrice'
 import { getDiscountFromOffer, OfferStatus } from './offer'
 import { convertVerifyDiscountResult } from './paymentPlan'
 import { getPriceDerivedData } from './priceDerivedData'
@@ -26,7 +25,8 @@ import {
   type PaymentPlanState,
   type TuitionState,
 } from './priceTypes'
-import { useAppointmentPrice, useItemPrice } from './useItemPrice'
+import { useItemPrice } from './useItemPrice'
+import type { ListPrice } from './useListPrice'
 import { useEntityPaymentPlan } from './usePaymentPlan'
 import { useTuitionState } from './useTuitionState'
 
@@ -51,11 +51,13 @@ export type PriceState = {
 }
 
 type PriceStateArgs = {
-  /** Without the price of an appointment, which is asked for here. */
-  basePriceInput: Omit<BasePriceInput, 'appointmentPrice'>
+  listPrice: ListPrice
+  paymentType?: PaymentType
+  paymentMethodType?: PaymentMethodTypes
+  membershipType?: MembershipTypes
   choices: CheckoutChoices
   change: ChangeChoices
-  entityDerivedData: EntityDerivedData
+  entityDerivedData: EntityDerivedData & PaymentDerivedData
   entityIdVariable: EntityIdVariable
   additionalTicketsState: AdditionalTicketsState
   targetMemberId: number
@@ -66,7 +68,10 @@ type PriceStateArgs = {
  * in its place.
  */
 export const usePriceState = ({
-  basePriceInput,
+  listPrice: { priceInput, isDepositPayment, ...listPrice },
+  paymentType,
+  paymentMethodType,
+  membershipType,
   choices,
   change,
   entityDerivedData,
@@ -75,30 +80,13 @@ export const usePriceState = ({
   targetMemberId,
 }: PriceStateArgs) => {
   const { host, hostId } = useHost()
-  const { entity, offerState, isWaitlistJoin } = basePriceInput
-  const { discountCode, membershipType, userSelectedDynamicPrice } = choices
+  const { entity, offerState } = priceInput
+  const { discountCode, userSelectedDynamicPrice } = choices
   const { totalTicketCount, additionalTicketCount } = tickets
   const isOfferActive = offerState.offerStatus === OfferStatus.ACTIVE
 
-  const appointmentPrice = useAppointmentPrice({
-    entity,
-    hostId,
-    isWaitlistJoin,
-    targetMemberId,
-    numberOfTickets: totalTicketCount,
-    addons: choices.appointmentServiceAddons,
-  })
-  const namedAmount = userSelectedDynamicPrice ?? basePriceInput.giftCardValue
+  const namedAmount = userSelectedDynamicPrice ?? priceInput.giftCardValue
   const restedAmount = useDebouncedValue(namedAmount, NAMED_AMOUNT_REST_MS)
-  const pricedInput = {
-    ...basePriceInput,
-    giftCardValue: basePriceInput.giftCardValue && restedAmount,
-    appointmentPrice: appointmentPrice.appointmentPrice,
-  }
-  const basePrice = getBasePrice(pricedInput)
-  const isDepositPayment =
-    choices.isDepositPayment &&
-    isDepositOffered({ deposit: basePrice.deposit, originalPriceBase: basePrice.fixedPrice ?? 0 })
 
   // An offer's own discount goes before a code.
   const codeDiscount =
@@ -121,7 +109,9 @@ export const usePriceState = ({
   }
 
   const itemPrice = useItemPrice({
-    ...pricedInput,
+    ...priceInput,
+    giftCardValue: priceInput.giftCardValue && restedAmount,
+    paymentType,
     hostId,
     numberOfTickets: totalTicketCount,
     userSelectedDynamicPrice: userSelectedDynamicPrice && restedAmount,
@@ -129,11 +119,11 @@ export const usePriceState = ({
     discount,
     isDepositPayment,
     membershipType,
-    directDebitType: choices.paymentMethodType,
+    paymentMethodType,
     isVatAppliedToMoneyCreditPurchases: host?.taxSettings?.isVatAppliedToMoneyCreditPurchases,
     homeLocationId: choices.homeLocation?.id,
-    isAppointmentPriceFetching: appointmentPrice.isFetching,
-    isAppointmentPriceKnown: appointmentPrice.isKnown,
+    isAppointmentPriceFetching: listPrice.isAppointmentPriceFetching,
+    isAppointmentPriceKnown: listPrice.isAppointmentPriceKnown,
     isDynamicPriceSettling: restedAmount !== namedAmount,
   })
   const priceDerivedData = getPriceDerivedData({
@@ -150,7 +140,7 @@ export const usePriceState = ({
 
   const tuitionState = useTuitionState({
     entity,
-    paymentType: basePriceInput.paymentType,
+    paymentType,
     derivedData,
     tickets,
     choices,
@@ -186,7 +176,7 @@ export const usePriceState = ({
         appointmentServiceId,
         productId,
         isCustomGiftCard: entity?.type === EntityType.GIFT_CARD,
-        isMembershipProrated: getIsEntityPriceProrated(entity),
+        isMembershipProrated: derivedData.isPriceProrated,
       })
     },
     clearDiscount: () => change({ discountCode: undefined }),

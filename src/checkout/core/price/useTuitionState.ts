@@ -4,8 +4,7 @@ import { QUERY_MEMBER_HOST_TUITION_UPCOMING_INSTALLMENTS } from '@/api/queries/q
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { type ChangeChoices, type CheckoutChoices, chooseTuition } from '@/checkout/core/cart/checkoutChoices'
-import { getPricedItem } from '@/checkout/core/kinds/entityIds'
-import { isTuitionExclusiveEntity } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHostContext } from '@/host/context/HostContext'
 
@@ -49,7 +48,8 @@ export const useTuitionState = ({
   const { entity, tickets } = input
   const tuitionId = getTuitionId(input)
   const isTuitionAvailable = tuitionId !== undefined
-  const isTuitionActive = isTuitionAvailable && (choices.isTuitionOn || isTuitionExclusiveEntity(entity))
+  const { isTuitionExclusive = false, pricedItem } = describeEntity(entity) ?? {}
+  const isTuitionActive = isTuitionAvailable && (choices.isTuitionOn || isTuitionExclusive)
   const query = {
     totalTuitionPriceInCurrency: price,
     numberOfTicketsToBuy: tickets.totalTicketCount,
@@ -75,7 +75,7 @@ export const useTuitionState = ({
     priceDiscount: 0,
     paymentMethodType: PaymentMethodTypes.CARD,
     homeLocationId: choices.homeLocation?.id,
-    item: getPricedItem(entity),
+    item: pricedItem,
   })
 
   return {

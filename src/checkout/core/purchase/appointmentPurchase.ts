@@ -1,5 +1,4 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
-import { PurchaseTypes } from '@/api/enumerations/payments'
 import { MembershipTypes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID, ResponseStatus } from '@/api/enumerations/wire'
 import {
   bookAppointmentReservation,
@@ -164,7 +163,6 @@ export const getAppointmentPurchase = (appointment: AppointmentSelection, input:
 
   const { isWaitlistJoin } = input.derivedData
   return {
-    type: PurchaseTypes.APPOINTMENT,
     call,
     staleKeys: [
       QUERY_MEMBER_EVENTS_UPCOMING,

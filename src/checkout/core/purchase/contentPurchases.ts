@@ -1,5 +1,4 @@
 import { PaymentType } from '@/api/enumerations/entities'
-import { PurchaseTypes } from '@/api/enumerations/payments'
 import { payCourse } from '@/api/operations/courses'
 import { payVideo, payVideoWithMembership } from '@/api/operations/videos'
 import {
@@ -58,7 +57,6 @@ export const getVideoPurchase = (video: CollectionVideo, input: PurchaseInput): 
 
   const hostId = input.host.id
   return {
-    type: PurchaseTypes.VIDEO,
     call,
     staleKeys: [
       [QUERY_MEMBER_VIDEO, { videoId: video.id }],
@@ -78,7 +76,6 @@ export const getCoursePurchase = ({ id: courseId }: Course, input: PurchaseInput
   if (!money) throw new PurchaseRefusal('OnDemand course booking error.')
 
   return {
-    type: PurchaseTypes.COURSE,
     call: toPayCall(payCourse, { ...getPricedFields(input), ...money, hostId, courseId }),
     staleKeys: [
       [QUERY_HOST_COURSE_DETAIL, { hostId, courseId }],

@@ -1,4 +1,5 @@
 import { EntityType } from '@/api/enumerations/entities'
+import type { ByKind, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 
 import { getAppointmentPurchase } from './appointmentPurchase'
 import { getCoursePurchase, getVideoPurchase } from './contentPurchases'
@@ -7,25 +8,18 @@ import type { Purchase, PurchaseInput } from './purchase'
 import { getSessionPurchase } from './sessionPurchase'
 import { getGiftCardPurchase, getProductPurchase } from './shopPurchases'
 
-/** How the thing in the cart is bought. */
-export const getPurchase = (input: PurchaseInput): Purchase | undefined => {
-  const { entity } = input.cart
-  switch (entity?.type) {
-    case EntityType.SESSION:
-      return getSessionPurchase(entity.data, input)
-    case EntityType.APPOINTMENT:
-      return getAppointmentPurchase(entity.data, input)
-    case EntityType.MEMBERSHIP:
-      return getMembershipPurchase(entity.data, input)
-    case EntityType.ONDEMAND_VIDEO:
-      return getVideoPurchase(entity.data, input)
-    case EntityType.ONDEMAND_COURSE:
-      return getCoursePurchase(entity.data, input)
-    case EntityType.PRODUCT:
-      return getProductPurchase(entity.data, input)
-    case EntityType.GIFT_CARD:
-      return getGiftCardPurchase(input)
-    default:
-      return undefined
-  }
+const purchases: ByKind<[input: PurchaseInput], Purchase> = {
+  [EntityType.SESSION]: getSessionPurchase,
+  [EntityType.APPOINTMENT]: getAppointmentPurchase,
+  [EntityType.MEMBERSHIP]: getMembershipPurchase,
+  [EntityType.ONDEMAND_VIDEO]: getVideoPurchase,
+  [EntityType.ONDEMAND_COURSE]: getCoursePurchase,
+  [EntityType.PRODUCT]: getProductPurchase,
+  [EntityType.GIFT_CARD]: (_, input) => getGiftCardPurchase(input),
 }
+
+/** How a thing is bought. */
+export const getPurchase = <Type extends EntityType>(
+  { type, data }: CheckoutEntity<Type>,
+  input: PurchaseInput,
+): Purchase => purchases[type](data, input)

@@ -1,5 +1,5 @@
 import { EntityType, PaymentType } from '@/api/enumerations/entities'
-import { AppointmentAutoBookType, PurchaseTypes } from '@/api/enumerations/payments'
+import { AppointmentAutoBookType } from '@/api/enumerations/payments'
 import { PaymentProcessor } from '@/api/enumerations/wire'
 import { payMembership, payMembershipWithMembership } from '@/api/operations/memberships'
 import type { QueryKeyFilter } from '@/api/queries/queryKey'
@@ -149,7 +149,6 @@ export const getMembershipPurchase = (membership: Membership, input: PurchaseInp
 
   const hostId = input.host.id
   return {
-    type: PurchaseTypes.MEMBERSHIP,
     call,
     staleKeys: [
       [QUERY_MEMBER_MEMBERSHIPS, { membershipId: membership.id }],

@@ -1,22 +1,20 @@
-import type { PurchaseTypes } from '@/api/enumerations/payments'
 import type { QueryKeyFilter } from '@/api/queries/queryKey'
 import type { Fetcher } from '@/api/core/request'
 import type { Host } from '@/api/records/hosts'
 import type { CustomerFieldAnswers, PaymentResponse } from '@/api/records/payments'
 import type { User } from '@/api/records/user'
-import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
+import type { CheckoutState } from '@/checkout/core/checkoutValue'
 
 import type { ConfirmationParams } from './confirmationParams'
 
 /** All that a purchase is made of. */
-export type PurchaseInput = CheckoutState &
-  Pick<CheckoutDecisions, 'cart'> & {
-    user: User
-    host: Host
-    customerFieldAnswers: CustomerFieldAnswers
-    /** The device's IP location as it came. */
-    customerLocation?: object
-  }
+export type PurchaseInput = CheckoutState & {
+  user: User
+  host: Host
+  customerFieldAnswers: CustomerFieldAnswers
+  /** The device's IP location as it came. */
+  customerLocation?: object
+}
 
 /** The one call that buys. */
 export type PayCall = { operation: unknown; request: object; send: Fetcher<PaymentResponse> }
@@ -27,7 +25,6 @@ export const toPayCall = <Request extends object>(
 ): PayCall => ({ operation, request, send: operation(request) })
 
 export type Purchase = {
-  type: PurchaseTypes
   call: PayCall
   /** What the app holds of these is no longer true. */
   staleKeys: QueryKeyFilter[]

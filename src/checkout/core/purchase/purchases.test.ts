@@ -14,6 +14,7 @@ import {
   paySessionWithMembership,
 } from '@/api/operations/sessionBookings'
 import { payVideo } from '@/api/operations/videos'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getPurchase } from './getPurchase'
@@ -65,9 +66,12 @@ const buy = (changes: Changes) => {
       { ...value, ...(changes[field as keyof Changes] as object | undefined) },
     ]),
   )
-  const purchase = getPurchase(input as unknown as PurchaseInput)
+  const { call } = getPurchase(
+    (input.cart as { entity: CheckoutEntity }).entity,
+    input as unknown as PurchaseInput,
+  )
   // As it travels: what isn't set is not sent.
-  return [purchase?.call.operation, JSON.parse(JSON.stringify(purchase?.call.request)) as object]
+  return [call.operation, JSON.parse(JSON.stringify(call.request)) as object]
 }
 
 const withDocuments = (signature: object): Changes => ({

@@ -1,5 +1,4 @@
 import { PaymentType } from '@/api/enumerations/entities'
-import { PurchaseTypes } from '@/api/enumerations/payments'
 import { PaymentProcessor } from '@/api/enumerations/wire'
 import {
   addMemberSessionBookingsWaitlist,
@@ -164,7 +163,6 @@ export const getSessionPurchase = (session: CheckoutSession, input: PurchaseInpu
 
   const hostId = input.host.id
   return {
-    type: PurchaseTypes.SESSION,
     call,
     staleKeys: [
       QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST,

@@ -1,7 +1,6 @@
 import Big from 'big.js'
 
 import { PaymentType } from '@/api/enumerations/entities'
-import { PurchaseTypes } from '@/api/enumerations/payments'
 import { getGiftCard, payGiftCard } from '@/api/operations/giftCards'
 import { payProduct, payProductWithMembership } from '@/api/operations/products'
 import {
@@ -64,7 +63,6 @@ export const getProductPurchase = (product: Product, input: PurchaseInput): Purc
 
   const hostId = input.host.id
   return {
-    type: PurchaseTypes.PRODUCT,
     call,
     staleKeys: [
       [QUERY_HOST_PRODUCT, { hostId, productId: product.id }],
@@ -92,7 +90,6 @@ export const getGiftCardPurchase = (input: PurchaseInput): Purchase => {
   const { shouldSendEmailToRecipient, recipientFirstName } = giftCard
   const scheduleAt = giftCard.scheduleAt?.toISOString()
   return {
-    type: PurchaseTypes.GIFT_CARD,
     call: toPayCall(payGiftCard, {
       ...money,
       hostId: host.id,

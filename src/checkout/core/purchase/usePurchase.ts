@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 import { getFailureText } from '@/api/queries/failureText'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
+import { kinds } from '@/checkout/core/kinds/kinds'
 import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
 import { Screens } from '@/navigation/screens'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
@@ -13,14 +14,28 @@ import type { ConfirmationParams } from './confirmationParams'
 import { PurchaseRefusal } from './purchase'
 import { type SentPurchase, useSendPurchase } from './useSendPurchase'
 
+type PurchaseArgs = {
+  /** Names what is bought. */
+  thing: string
+  checkout: CheckoutState & CheckoutDecisions
+  onBegin: () => void
+}
+
 /** Buys what is in the cart, and opens the confirmation. Whatever goes wrong the member hears of it. */
-export const usePurchase = (thing: string, checkout: CheckoutState & CheckoutDecisions) => {
-  const sendPurchase = useSendPurchase()
+export const usePurchase = ({ thing, checkout, onBegin }: PurchaseArgs) => {
+  const { toSentPurchase, toRestoredPurchase } = useSendPurchase()
   const openConfirmation = useOpenConfirmation()
   const tellRefusal = useTellRefusal()
-  const { run, start, tryAgain } = usePaymentRun<SentPurchase>({
+  const { run, start, tryAgain, noteSent } = usePaymentRun<SentPurchase>({
     thing,
-    pay: async purchase => openConfirmation(await purchase.finish()),
+    isBooking: kinds[checkout.entityType].isBooking,
+    pay: async purchase => {
+      const confirmation = await purchase.finish()
+      openConfirmation(confirmation)
+      return confirmation
+    },
+    restore: call => toRestoredPurchase(call, checkout),
+    onBegin,
     onRefused: failure => tellRefusal(failure, checkout),
   })
 
@@ -29,7 +44,7 @@ export const usePurchase = (thing: string, checkout: CheckoutState & CheckoutDec
     /** While it is paid, and afterwards, the checkout stays as it was when the member pressed. */
     sentCheckout: run?.payment.checkout,
     payCart: () => {
-      if (checkout.isCheckoutDataReady) void start(sendPurchase(checkout))
+      if (checkout.isCheckoutDataReady) void start(toSentPurchase(checkout, noteSent))
     },
     tryPaymentAgain: tryAgain,
   }

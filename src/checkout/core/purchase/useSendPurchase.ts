@@ -1,5 +1,5 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer } from '@/api/clients/keyedCall'
+import { createKeyedCall, LostAnswer, type SentCall } from '@/api/clients/keyedCall'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useApp } from '@/api/ipLocation/AppContext'
@@ -9,11 +9,12 @@ import {
   QUERY_MEMBER_ADDRESSES,
   QUERY_MEMBER_HOSTS_FOLLOWING,
 } from '@/api/queries/queryKeys'
+import type { QueryKeyFilter } from '@/api/queries/queryKey'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import type { PaymentResponse } from '@/api/records/payments'
 import { extractCustomerFieldValuesRecord } from '@/bookings/customerFields/customerFieldValues'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
-import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { doOnce } from '@/checkout/core/payment/doOnce'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
 import { useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
@@ -28,7 +29,8 @@ type Checkout = CheckoutState & CheckoutDecisions
 
 /** A purchase as it was when the member pressed. */
 export type SentPurchase = {
-  checkout: Checkout
+  /** Gone with the app that was closed meanwhile. */
+  checkout?: Checkout
   /** Goes on from where the last try ended. */
   finish: () => Promise<ConfirmationParams>
 }
@@ -55,7 +57,7 @@ const keepInDoubt = (failure: unknown): never => {
 /** Nothing, or not all, is paid now: by tuition, after a trial, or when the member stays away. */
 const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
   derivedData.isMembershipFreeTrial ||
-  isFreeAppointmentWithRequiredCard(cart.entity) ||
+  Boolean(describeEntity(cart.entity)?.isOnlyCardTaken) ||
   (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
 
 /** Makes a purchase of the checkout as it is now, to be sent as often as it takes. */
@@ -71,9 +73,9 @@ export const useSendPurchase = () => {
   const toPurchase = (checkout: Checkout): Purchase => {
     const { fields = [], formProps } = checkout.customerFields
     const customerFieldAnswers = extractCustomerFieldValuesRecord(fields, formProps.getValues())
-    const purchase = host && getPurchase({ ...checkout, user, host, customerFieldAnswers, customerLocation })
-    if (!purchase) throw new PurchaseRefusal('Something went wrong. Please try again later.')
-    return purchase
+    const { entity } = checkout.cart
+    if (!host || !entity) throw new PurchaseRefusal('Something went wrong. Please try again later.')
+    return getPurchase(entity, { ...checkout, user, host, customerFieldAnswers, customerLocation })
   }
 
   /** A card that is charged later has to be good for it, before anything is bought. */
@@ -89,11 +91,21 @@ export const useSendPurchase = () => {
     )
   }
 
-  return (checkout: Checkout): SentPurchase => {
+  const refreshAfterPurchase = (staleKeys: QueryKeyFilter[]) =>
+    void invalidateQueries(
+      ...staleKeys,
+      QUERY_MEMBER_HOSTS_FOLLOWING,
+      QUERY_MEMBER_ADDRESSES,
+      [QUERY_HOST_MEMBERS_WAIVERS, { hostId: host?.id }],
+      QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
+    )
+
+  const toSentPurchase = (checkout: Checkout, onSend: (call: SentCall) => void): SentPurchase => {
     const prepare = doOnce(async () => {
       const purchase = toPurchase(checkout)
       await verifyCard(checkout)
-      return { purchase, send: createKeyedCall(keyedApi => purchase.call.send({ api: keyedApi, user })) }
+      const send = createKeyedCall(keyedApi => purchase.call.send({ api: keyedApi, user }), { onSend })
+      return { purchase, send }
     })
     const ask = doOnce(async () => readAnswer(await (await prepare()).send(api)))
     const agree = doOnce(async () => getConsent(await ask(), checkout))
@@ -102,22 +114,34 @@ export const useSendPurchase = () => {
       const { purchase } = await prepare()
       const answer = await ask()
       const payment = await agree()
-        .then(() => getVerdict(answer, checkout, purchase.type))
+        .then(() => getVerdict(answer, checkout))
         .catch(keepInDoubt)
       const confirmation = await purchase
         .getConfirmation(payment)({ api, user })
         // It is bought, also where nothing more can be read about it.
         .catch(() => ({}))
 
-      void invalidateQueries(
-        ...purchase.staleKeys,
-        QUERY_MEMBER_HOSTS_FOLLOWING,
-        QUERY_MEMBER_ADDRESSES,
-        [QUERY_HOST_MEMBERS_WAIVERS, { hostId: host?.id }],
-        QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
-      )
+      refreshAfterPurchase(purchase.staleKeys)
       return { ...confirmation, isProcessing: payment.isProcessing }
     }
     return { checkout, finish }
   }
+
+  /** What was sent before the app was closed. What the member had to agree to was asked then. */
+  const toRestoredPurchase = (call: SentCall, checkout: Checkout): SentPurchase => {
+    const send = createKeyedCall(
+      async keyedApi => (await keyedApi.post<PaymentResponse>(call.path, call.body)).data,
+      { key: call.key },
+    )
+    const ask = doOnce(async () => readAnswer(await send(api)))
+
+    const finish = async () => {
+      const { isProcessing } = await getVerdict(await ask(), checkout).catch(keepInDoubt)
+      refreshAfterPurchase([[]])
+      return { isProcessing }
+    }
+    return { finish }
+  }
+
+  return { toSentPurchase, toRestoredPurchase }
 }

@@ -1,5 +1,4 @@
 import { EntityType, type PaymentType } from '@/api/enumerations/entities'
-import { MembershipTypes } from '@/api/enumerations/wire'
 import type { MemberBoughtMembershipSeriesCompatibilityDtoIncompatibility as SeriesIncompatibility } from '@/api/enumerations/generated'
 import type { RecurringAppointmentBookingSettings } from '@/api/records/appointmentBookings'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
@@ -13,7 +12,8 @@ import { useSeriesCompatibility } from './useSeriesCompatibility'
 
 type RecurringInput = {
   entity?: CheckoutEntity
-  choices: CheckoutChoices
+  choices: Pick<CheckoutChoices, 'isSeriesOn' | 'isAppointmentSeriesOn' | 'appointmentSeries'>
+  subscriptionId?: number
   change: ChangeChoices
   paymentType?: PaymentType
   offerStatus: OfferStatus
@@ -48,23 +48,18 @@ export type RecurringStates = {
 
 /** Whether the same is booked again and again. */
 export const useRecurringStates = ({
-  choices,
+  choices: { isSeriesOn, isAppointmentSeriesOn, appointmentSeries },
   change,
   tickets: { additionalTicketCount, totalTicketCount },
   ...input
 }: RecurringInput): RecurringStates => {
-  const { entity } = input
+  const { entity, subscriptionId } = input
   const { host } = useHost()
   const isSubscriptionBased = host?.sessionSettings?.enableSubscriptionBasedRecurringBookings ?? false
-
-  const { membershipType, boughtMemberships, isAppointmentSeriesOn, appointmentSeries } = choices
-  const subscriptionId =
-    membershipType === MembershipTypes.SUBSCRIPTION ? boughtMemberships?.[0]?.id : undefined
 
   const isSessionSeries = isSessionSeriesOffered({
     ...input,
     isSubscriptionBased,
-    subscriptionId,
     additionalTicketCount,
   })
   const compatibility = useSeriesCompatibility({
@@ -79,8 +74,8 @@ export const useRecurringStates = ({
 
   return {
     recurringSessionBookingState: {
-      isRecurringSessionBooking: choices.isSeriesOn && isSessionSeries && isEnabled,
-      setRecurringSessionBooking: isSeriesOn => change({ isSeriesOn }),
+      isRecurringSessionBooking: isSeriesOn && isSessionSeries && isEnabled,
+      setRecurringSessionBooking: isOn => change({ isSeriesOn: isOn }),
       isRecurringSessionBookingEnabled: isEnabled,
       isRecurringSessionBookingAvailable: isSessionSeries,
       isRecurringSessionBookingLoading: compatibility.isLoading,

@@ -3,10 +3,7 @@ import type { RestrictionCheck } from '@/api/records/payments'
 import type { CheckoutEntity, CheckoutSession } from '@/checkout/core/cart/cartTypes'
 import type { CheckoutDerivedData } from '@/checkout/core/checkoutValue'
 import { OfferStatus } from '@/checkout/core/price/offer'
-import {
-  isFreeAppointmentWithRequiredCard,
-  isTuitionExclusiveEntity,
-} from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 const MINUTE_MS = 60_000
 
@@ -69,9 +66,8 @@ export const resolveLocalRestriction = ({
   now,
 }: LocalRestrictionInput): RestrictionType | undefined => {
   const { isGuestOnlyCheckout, isMembershipFreeTrial } = derivedData
-  const isTuitionExclusive = isTuitionExclusiveEntity(entity)
-  const isCardNeeded =
-    isFreeAppointmentWithRequiredCard(entity) || isMembershipFreeTrial || isTuitionExclusive
+  const { isTuitionExclusive, isOnlyCardTaken } = describeEntity(entity) ?? {}
+  const isCardNeeded = isOnlyCardTaken || isMembershipFreeTrial || isTuitionExclusive
 
   if (
     offerStatus === OfferStatus.UNAVAILABLE ||

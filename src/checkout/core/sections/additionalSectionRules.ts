@@ -2,7 +2,7 @@ import { emailRegex } from '@ui/form/patterns'
 
 import { EntityType } from '@/api/enumerations/entities'
 import type { CheckoutGiftCard } from '@/checkout/core/cart/cartTypes'
-import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 import type { SectionFacts, SectionRule } from './sectionRule'
 import { CheckoutSectionType } from './sectionTypes'
@@ -14,7 +14,8 @@ const areQuestionsAnswered = ({ cart, derivedData }: SectionFacts) =>
 
 /** An appointment's waitlist and bookings without a payment take no address. */
 const isInvoicePossible = ({ cart: { entity }, derivedData }: SectionFacts) =>
-  entity?.type !== EntityType.APPOINTMENT || (isPaidAtBooking(entity) && !derivedData.isWaitlistJoin)
+  entity?.type !== EntityType.APPOINTMENT ||
+  (!describeEntity(entity)?.isPaidAtHost && !derivedData.isWaitlistJoin)
 
 const isRecipientKnown = (giftCard?: CheckoutGiftCard) =>
   !giftCard?.shouldSendEmailToRecipient ||

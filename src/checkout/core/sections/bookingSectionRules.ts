@@ -4,7 +4,7 @@ import {
   AdditionalTicketsType,
   MembershipGuestPassAvailabilityType,
 } from '@/checkout/core/tickets/ticketRules'
-import { isPaidAtBooking } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 import type { SectionFacts, SectionRule } from './sectionRule'
 import { CheckoutSectionType } from './sectionTypes'
@@ -25,12 +25,7 @@ const isAccountSectionVisible = ({
     memberChildrenLength > 0 ||
     (entity?.type === EntityType.SESSION && entity.data.alwaysShowChildrenWhenBooking) ||
     host?.memberChildrenSettings?.alwaysShowChildrenWhenBooking
-  return (
-    Boolean(areChildrenOffered) &&
-    offerStatus !== OfferStatus.ACTIVE &&
-    entity?.type !== EntityType.PRODUCT &&
-    entity?.type !== EntityType.GIFT_CARD
-  )
+  return Boolean(areChildrenOffered) && offerStatus !== OfferStatus.ACTIVE && !describeEntity(entity)?.isGoods
 }
 
 /** Memberships are sold beside a booking that one of them could pay for. */
@@ -47,7 +42,7 @@ const areMembershipsFeatured = ({
   !derivedData.isFreeBooking &&
   !derivedData.isGuestOnlyCheckout &&
   (entity?.type === EntityType.SESSION || entity?.type === EntityType.APPOINTMENT) &&
-  isPaidAtBooking(entity) &&
+  !describeEntity(entity)?.isPaidAtHost &&
   (!membershipData.isFeaturedMembershipFetchingComplete || membershipData.featuredMembershipsLength > 0) &&
   (membershipData.membershipTypesLength === 0 || membershipData.shouldFeatureMemberships) &&
   additionalTicketsState.additionalTicketCount <= 0

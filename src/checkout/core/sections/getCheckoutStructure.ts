@@ -38,6 +38,11 @@ const getPage = (segments: readonly CheckoutSegment[], facts: SectionFacts): Che
   })
 }
 
+const ON_BOTH_PAGES: readonly SegmentElement[] = [
+  CheckoutSectionType.SUMMARY,
+  CheckoutSectionType.CHECKOUT_RESTRICTED,
+]
+
 /** What stands on the checkout's two pages, and whether it is enough to pay. */
 export const getCheckoutStructure = (facts: SectionFacts): CheckoutStructure => {
   const { accessRestrictions, paymentTypes } = facts
@@ -46,7 +51,7 @@ export const getCheckoutStructure = (facts: SectionFacts): CheckoutStructure => 
     main: getPage(mainPageSegments, facts),
     additional,
     isAdditionalPageAvailable: additional.segments.some(({ structure }) =>
-      structure.some(element => element !== CheckoutSectionType.SUMMARY),
+      structure.some(element => !ON_BOTH_PAGES.includes(element)),
     ),
     isFooterShown:
       !facts.isEntityFetching &&

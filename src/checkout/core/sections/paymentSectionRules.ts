@@ -2,12 +2,8 @@ import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
-import { MONEY_PAYMENT_TYPES } from '@/checkout/core/kinds/entityDerivedData'
-import {
-  isFreeAppointmentWithRequiredCard,
-  isPaidAtBooking,
-  isTuitionExclusiveEntity,
-} from '@/checkout/core/kinds/entityPayment'
+import { MONEY_PAYMENT_TYPES } from '@/checkout/core/payment/paymentDerivedData'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import { getMembershipCombinationIncompatibility } from '@/checkout/core/payment/membershipCombination'
 import { isDepositOffered } from '@/checkout/core/price/itemPrice'
@@ -22,7 +18,7 @@ const isFree = ({ derivedData }: SectionFacts) => derivedData.isFreeBooking
 const isPaidEver = ({ derivedData }: SectionFacts) =>
   !derivedData.isFreeBooking || derivedData.isMembershipFreeTrial
 
-const isPaidNow = (facts: SectionFacts) => !isFree(facts) && isPaidAtBooking(facts.cart.entity)
+const isPaidNow = (facts: SectionFacts) => !isFree(facts) && !describeEntity(facts.cart.entity)?.isPaidAtHost
 
 const isPaidBy = (facts: SectionFacts, type: PaymentType) =>
   isPaidNow(facts) && facts.cart.paymentType === type
@@ -80,10 +76,11 @@ export const paymentSectionRules = {
     isVisible: facts => {
       const { cart, isEntityFetching, paymentTypes } = facts
       if (isEntityFetching) return true
+      const { isTuitionExclusive, isPaidAtHost } = describeEntity(cart.entity) ?? {}
       return (
         isPaidEver(facts) &&
-        !isTuitionExclusiveEntity(cart.entity) &&
-        isPaidAtBooking(cart.entity) &&
+        !isTuitionExclusive &&
+        !isPaidAtHost &&
         // With one way to pay there is nothing to choose.
         (!paymentTypes.arePaymentTypesKnown ||
           paymentTypes.areHostMethodsFailed ||
@@ -100,7 +97,7 @@ export const paymentSectionRules = {
   [CheckoutSectionType.TUITION]: { isVisible: ({ tuitionState }) => tuitionState.isTuitionAvailable },
   [CheckoutSectionType.PAYMENT_PLAN]: {
     isVisible: ({ paymentPlanState, cart }) =>
-      paymentPlanState.paymentPlan !== undefined && !isTuitionExclusiveEntity(cart.entity),
+      paymentPlanState.paymentPlan !== undefined && !describeEntity(cart.entity)?.isTuitionExclusive,
   },
   [CheckoutSectionType.PAY_DEPOSIT]: { isVisible: isDepositSectionVisible },
   [CheckoutSectionType.MEMBERSHIP_TYPES]: {
@@ -135,7 +132,7 @@ export const paymentSectionRules = {
     isRequired: true,
     isVisible: facts =>
       facts.derivedData.isMembershipFreeTrial ||
-      (isFreeAppointmentWithRequiredCard(facts.cart.entity) && !facts.cardOnFile) ||
+      (Boolean(describeEntity(facts.cart.entity)?.isOnlyCardTaken) && !facts.cardOnFile) ||
       isPaidBy(facts, PaymentType.CARD),
     isValid: ({ cart }) => cart.paymentMethod !== undefined,
   },
@@ -157,7 +154,7 @@ export const paymentSectionRules = {
       return (
         (isPaidEver(facts) || isCodeUsed) &&
         !derivedData.isDynamicPricePending &&
-        !isFreeAppointmentWithRequiredCard(cart.entity) &&
+        !describeEntity(cart.entity)?.isOnlyCardTaken &&
         isDiscountFieldAvailable(cart.paymentType, membershipState.membershipType) &&
         !depositPaymentState.isDepositPayment &&
         offerState.offerStatus !== OfferStatus.ACTIVE

@@ -6,8 +6,8 @@ import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/
 
 import { getCheckoutStructure } from './getCheckoutStructure'
 import type { SectionFacts } from './sectionRule'
-import { CheckoutUtilElement } from './sectionTypes'
-import { normalizeSeparators } from './segments'
+import { CheckoutSectionType, CheckoutUtilElement } from './sectionTypes'
+import { additionalPageSegments, mainPageSegments, normalizeSeparators } from './segments'
 
 type Facts = { [Field in keyof SectionFacts]?: Partial<SectionFacts[Field]> | SectionFacts[Field] }
 
@@ -172,6 +172,11 @@ it.each<[string, Facts, string]>([
     'checkout-restricted (no pay button)',
   ],
 ])('%s', (_, facts, page) => expect(show(getStructure(facts))).toBe(page))
+
+it('has a place on a page for each section', () => {
+  const placed = [...mainPageSegments, ...additionalPageSegments].flatMap(({ structure }) => structure)
+  expect(Object.values(CheckoutSectionType).filter(section => !placed.includes(section))).toEqual([])
+})
 
 it('stays the same page while nothing on it comes or goes', () =>
   expect(getStructure({ priceInfo: { originalPriceBase: 30 } }).main).toBe(getStructure({}).main))

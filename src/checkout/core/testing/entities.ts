@@ -20,5 +20,5 @@ type AppointmentFields = { selectedService?: Partial<AppointmentSelection['selec
 >
 export const appointmentOf = (fields: AppointmentFields): CheckoutEntity => ({
   type: EntityType.APPOINTMENT,
-  data: fields as AppointmentSelection,
+  data: { selectedService: {}, ...fields } as AppointmentSelection,
 })

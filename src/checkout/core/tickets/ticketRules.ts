@@ -2,6 +2,7 @@ import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import type { PaymentDerivedData } from '@/checkout/core/payment/paymentDerivedData'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import type { CheckoutGuestPassInfo } from '@/host/memberships/tiles/guestPassInfo'
 
@@ -30,14 +31,8 @@ const MOST_GUESTS_ON_UNKNOWN_PASSES = 5
 
 export type TicketsInput = {
   entityType: EntityType
-  derivedData: Pick<
-    EntityDerivedData,
-    | 'isMoneyPayment'
-    | 'isSubscription'
-    | 'isWaitlistJoin'
-    | 'numberOfAvailableSpots'
-    | 'subscriptionGuestPassInfo'
-  >
+  derivedData: Pick<EntityDerivedData, 'isWaitlistJoin' | 'numberOfAvailableSpots'> &
+    Pick<PaymentDerivedData, 'isMoneyPayment' | 'isSubscription' | 'subscriptionGuestPassInfo'>
   paymentType?: PaymentType
   membershipType?: MembershipTypes
   offerStatus: OfferStatus

@@ -1,53 +1,47 @@
 import { EntityType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
-import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { AutoBookEntity, ByKind, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { HostTabs } from '@/navigation/hostTabs'
 
-type Purchase = { entity?: CheckoutEntity; autoBookEntity?: AutoBookEntity }
+type WayOn = {
+  /** The host's tabs in which the member would go on, the best first. */
+  tabs: readonly HostTabs[]
+  /** Of the button that leads there. Left out where it names the tab. */
+  text?: string
+}
 
-/** The host's tabs in which the member would go on, the best first. */
-export const getNextTabs = ({ entity, autoBookEntity }: Purchase): readonly HostTabs[] => {
-  switch (entity?.type) {
-    case EntityType.SESSION:
-      return [HostTabs.SESSIONS]
-    case EntityType.APPOINTMENT:
-      return [HostTabs.APPOINTMENTS]
-    case EntityType.MEMBERSHIP:
-      if (entity.data.type === MembershipTypes.ON_DEMAND_SUBSCRIPTION) {
-        return [HostTabs.ONDEMAND, HostTabs.MEMBERSHIPS]
-      }
-      return autoBookEntity?.type === EntityType.APPOINTMENT
-        ? [HostTabs.APPOINTMENTS, HostTabs.MEMBERSHIPS]
-        : [HostTabs.SESSIONS, HostTabs.APPOINTMENTS, HostTabs.MEMBERSHIPS]
-    default:
-      return []
-  }
+const { SESSIONS, APPOINTMENTS, MEMBERSHIPS, ONDEMAND } = HostTabs
+
+const waysOn: ByKind<[booked?: AutoBookEntity], WayOn> = {
+  [EntityType.SESSION]: () => ({ tabs: [SESSIONS], text: 'Book more' }),
+  [EntityType.APPOINTMENT]: () => ({ tabs: [APPOINTMENTS], text: 'Book more' }),
+  [EntityType.MEMBERSHIP]: ({ type }, booked) => {
+    if (type === MembershipTypes.ON_DEMAND_SUBSCRIPTION) return { tabs: [ONDEMAND, MEMBERSHIPS] }
+    return booked?.type === EntityType.APPOINTMENT
+      ? { tabs: [APPOINTMENTS, MEMBERSHIPS] }
+      : { tabs: [SESSIONS, APPOINTMENTS, MEMBERSHIPS] }
+  },
+  [EntityType.ONDEMAND_VIDEO]: () => ({ tabs: [], text: 'Go to video' }),
+  [EntityType.ONDEMAND_COURSE]: () => ({ tabs: [], text: 'Go to course' }),
+  [EntityType.PRODUCT]: () => ({ tabs: [], text: 'Buy another' }),
+  [EntityType.GIFT_CARD]: () => ({ tabs: [], text: 'Buy another' }),
 }
 
 const tabTexts: Partial<Record<HostTabs, string>> = {
-  [HostTabs.ONDEMAND]: 'Go to On-demand',
-  [HostTabs.SESSIONS]: 'Go to Schedule',
-  [HostTabs.APPOINTMENTS]: 'Go to Appointments',
+  [ONDEMAND]: 'Go to On-demand',
+  [SESSIONS]: 'Go to Schedule',
+  [APPOINTMENTS]: 'Go to Appointments',
 }
 
-/** The text of the button that leads on; nothing without anything bought. */
-export const getNextStepText = (purchase: Purchase, hostTabs: readonly HostTabs[]) => {
-  switch (purchase.entity?.type) {
-    case EntityType.ONDEMAND_COURSE:
-      return 'Go to course'
-    case EntityType.ONDEMAND_VIDEO:
-      return 'Go to video'
-    case EntityType.SESSION:
-    case EntityType.APPOINTMENT:
-      return 'Book more'
-    case EntityType.GIFT_CARD:
-    case EntityType.PRODUCT:
-      return 'Buy another'
-    case EntityType.MEMBERSHIP: {
-      const nextTab = getNextTabs(purchase).find(tab => hostTabs.includes(tab))
-      return (nextTab && tabTexts[nextTab]) ?? 'Buy another'
-    }
-    case undefined:
-      return undefined
-  }
+type Purchase<Type extends EntityType> = {
+  entity: CheckoutEntity<Type>
+  autoBookEntity?: AutoBookEntity
+  hostTabs: readonly HostTabs[]
+}
+
+/** Where the member goes on once the thing is bought. */
+export const getWayOn = <Type extends EntityType>({ entity, autoBookEntity, hostTabs }: Purchase<Type>) => {
+  const { tabs, text } = waysOn[entity.type](entity.data, autoBookEntity)
+  const nextTab = tabs.find(tab => hostTabs.includes(tab))
+  return { tabs, text: text ?? (nextTab && tabTexts[nextTab]) ?? 'Buy another' }
 }

@@ -8,7 +8,7 @@ import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
 
 import { useOpenHostRoot } from '../useOpenHostRoot'
-import { getNextStepText, getNextTabs } from './leavingCheckout'
+import { getWayOn } from './leavingCheckout'
 
 /** Where the member goes on after a purchase. The paid pages are not among the ways. */
 export const useLeaveCheckout = () => {
@@ -25,13 +25,14 @@ export const useLeaveCheckout = () => {
   const { routes = [], index = 0 } = hostNavigation?.getState() ?? {}
   const origin = routes[index - 1]?.name
   const isFromVideo = origin === Screens.COLLECTION_VIDEO_DETAIL
-  const text = isFromVideo ? 'Go to video' : getNextStepText({ entity, autoBookEntity }, hostTabs)
+  const wayOn = entity && getWayOn({ entity, autoBookEntity, hostTabs })
+  const text = isFromVideo ? 'Go to video' : wayOn?.text
 
   const leaveCheckout = () => {
     // What was bought is there.
     if (isFromVideo || origin === Screens.COURSE_DETAIL) return hostNavigation?.goBack()
     openHostRoot()
-    navigateToTab(getNextTabs({ entity, autoBookEntity }))
+    navigateToTab(wayOn?.tabs ?? [])
   }
 
   // A browser's back button brings the same checkout again, as it was before it was paid.

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
 import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
+import { kinds } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
@@ -15,7 +16,6 @@ import { CheckoutSegment } from './CheckoutSegment'
 import { EntityInfoSection } from './entity/EntityInfoSection'
 import { FailedReads } from './FailedReads'
 import { CheckoutFooter } from './footer/CheckoutFooter'
-import { isBooking } from './footer/footerRules'
 import { RefusedPressContext } from './refusedPress'
 import { usePageValidation } from './usePageValidation'
 
@@ -29,7 +29,7 @@ export function Checkout() {
   const hasAdditionalStep = useCheckout(
     ({ structure }) => structure.isAdditionalPageAvailable && !isAdditionalPage,
   )
-  const entityType = useCheckout(checkout => checkout.entityType)
+  const isBooking = useCheckout(({ entityType }) => kinds[entityType].isBooking)
   const isStuck = useCheckout(isPageStuck)
   const isEntityFailed = useCheckout(checkout => checkout.isEntityFailed)
   const { isValid, wasRefused, showErrors, isHighlighted, rememberPlace, scrollViewRef } =
@@ -38,7 +38,7 @@ export function Checkout() {
   return (
     <RefusedPressContext value={wasRefused}>
       <ModalScreenLayout
-        title={isBooking(entityType) ? t('Booking') : t('Payment')}
+        title={isBooking ? t('Booking') : t('Payment')}
         navigation={navigation}
         noBackButton={!isAdditionalPage}
         backgroundColor={COLORS.gray[50]}

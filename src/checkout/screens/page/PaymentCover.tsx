@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import { useTranslation } from 'react-i18next'
 
@@ -22,13 +22,22 @@ interface PaymentCoverProps {
   /** Where no money is paid. */
   inDoubtText?: string
   onTryAgain: () => void
+  /** What it is about, for those who come back to it. */
+  children?: ReactNode
 }
 
 /**
  * Lies over everything while something is paid, and for as long as nobody knows how that ended: what is read again
  * beneath it can't change what is bought.
  */
-export function PaymentCover({ title, stage, runningText, inDoubtText, onTryAgain }: PaymentCoverProps) {
+export function PaymentCover({
+  title,
+  stage,
+  runningText,
+  inDoubtText,
+  onTryAgain,
+  children,
+}: PaymentCoverProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const isRunning = stage === 'running'
@@ -65,6 +74,7 @@ export function PaymentCover({ title, stage, runningText, inDoubtText, onTryAgai
         {isRunning && (
           <LoadingIcon backgroundColor={COLORS.primary[300]} foregroundColor={COLORS.primary[500]} />
         )}
+        {!isRunning && children}
         <Text variant="headline" textAlign="center" {...announced}>
           {text}
         </Text>

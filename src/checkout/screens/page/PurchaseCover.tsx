@@ -2,9 +2,11 @@ import type { PropsWithChildren } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, View } from 'react-native'
 
+import { kinds } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { createStyles } from '@ui/styles/createStyles'
 
+import { EntityInfoSection } from './entity/EntityInfoSection'
 import { PaymentCover } from './PaymentCover'
 
 /** Covers the checkout's pages while it is paid. After a refusal everything typed is still there. */
@@ -14,6 +16,7 @@ export function PurchaseCover({ children }: PropsWithChildren) {
   const tryAgain = useCheckout(({ tryPaymentAgain }) => tryPaymentAgain)
   const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
   const isFree = useCheckout(({ derivedData }) => derivedData.isFreeBooking) || isWaitlistJoin
+  const isBooking = useCheckout(({ entityType }) => kinds[entityType].isBooking)
   const isCovered = stage !== undefined && stage !== 'paid'
 
   return (
@@ -27,7 +30,7 @@ export function PurchaseCover({ children }: PropsWithChildren) {
       </View>
       {isCovered && (
         <PaymentCover
-          title={t('Booking')}
+          title={isBooking ? t('Booking') : t('Payment')}
           stage={stage}
           runningText={
             isWaitlistJoin
@@ -42,7 +45,9 @@ export function PurchaseCover({ children }: PropsWithChildren) {
               : undefined
           }
           onTryAgain={tryAgain}
-        />
+        >
+          <EntityInfoSection />
+        </PaymentCover>
       )}
     </View>
   )

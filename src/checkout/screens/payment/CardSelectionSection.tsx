@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Screens } from '@/navigation/screens'
 
@@ -9,7 +9,7 @@ import { CardSelector } from './CardSelector'
 export function CardSelectionSection() {
   const navigation = useNavigation()
   const paymentMethod = useCheckout(({ cart }) => cart.paymentMethod)
-  const isNoCharge = useCheckout(({ cart }) => isFreeAppointmentWithRequiredCard(cart.entity))
+  const isNoCharge = useCheckout(({ cart }) => describeEntity(cart.entity)?.isOnlyCardTaken)
 
   return (
     <CardSelector

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { getEntityDynamicPriceLimits } from '@/checkout/core/kinds/getEntityDynamicPriceLimits'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Screens } from '@/navigation/screens'
 import { VStack } from '@ui/primitives/Stack'
@@ -44,8 +43,9 @@ export function DynamicPriceSelection() {
 }
 
 const useDynamicPrice = () => {
-  const entity = useCheckout(({ cart }) => cart.entity)
+  const minValue = useCheckout(({ itemPrice }) => itemPrice.dynamicPriceMin)
+  const maxValue = useCheckout(({ itemPrice }) => itemPrice.dynamicPriceMax)
   const price = useCheckout(({ cart }) => cart.userSelectedDynamicPrice)
   const setPrice = useCheckout(checkout => checkout.setUserSelectedDynamicPrice)
-  return { price, setPrice, ...getEntityDynamicPriceLimits(entity) }
+  return { price, setPrice, minValue, maxValue }
 }

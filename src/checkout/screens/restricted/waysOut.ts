@@ -1,5 +1,5 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { ByKind, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 
 type Restricted = {
   restriction: RestrictionType
@@ -12,20 +12,19 @@ type Restricted = {
 /** What a member can do who may not book or buy it. */
 export type WayOut = 'featured-memberships' | 'other-memberships' | 'other-sessions' | { webPath: string }
 
-const getWebPath = (entity: CheckoutEntity, hostId: number) => {
-  switch (entity.type) {
-    case EntityType.MEMBERSHIP:
-      return `/m/${entity.data.id}`
-    case EntityType.SESSION:
-      return `/s/${entity.data.id}`
-    case EntityType.PRODUCT:
-      return `/g/${entity.data.id}`
-    case EntityType.GIFT_CARD:
-      return `/gcc/${hostId}`
-    default:
-      return undefined
-  }
+/** The host's web page that sells it; not all has one. */
+const webPaths: ByKind<[hostId: number], string | undefined> = {
+  [EntityType.SESSION]: ({ id }) => `/s/${id}`,
+  [EntityType.APPOINTMENT]: () => undefined,
+  [EntityType.MEMBERSHIP]: ({ id }) => `/m/${id}`,
+  [EntityType.ONDEMAND_VIDEO]: () => undefined,
+  [EntityType.ONDEMAND_COURSE]: () => undefined,
+  [EntityType.PRODUCT]: ({ id }) => `/g/${id}`,
+  [EntityType.GIFT_CARD]: (_, hostId) => `/gcc/${hostId}`,
 }
+
+const getWebPath = <Type extends EntityType>({ type, data }: CheckoutEntity<Type>, hostId: number) =>
+  webPaths[type](data, hostId)
 
 export const getWayOut = ({
   restriction,

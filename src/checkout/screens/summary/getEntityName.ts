@@ -2,23 +2,8 @@ import type { TFunction } from 'i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 /** What is bought, as the price's first line calls it. */
-export const getEntityName = (entity: CheckoutEntity | undefined, t: TFunction): string => {
-  switch (entity?.type) {
-    case EntityType.SESSION:
-      return entity.data.sessionName
-    case EntityType.APPOINTMENT:
-      return entity.data.selectedService.name
-    case EntityType.MEMBERSHIP:
-    case EntityType.PRODUCT:
-      return entity.data.name
-    case EntityType.ONDEMAND_VIDEO:
-    case EntityType.ONDEMAND_COURSE:
-      return entity.data.title
-    case EntityType.GIFT_CARD:
-      return t('Gift card')
-    case undefined:
-      return t('Price')
-  }
-}
+export const getEntityName = (entity: CheckoutEntity | undefined, t: TFunction): string =>
+  entity?.type === EntityType.GIFT_CARD ? t('Gift card') : (describeEntity(entity)?.name ?? t('Price'))

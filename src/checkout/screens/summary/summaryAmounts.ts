@@ -1,5 +1,5 @@
-import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
 import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 type SummaryFacts = Pick<CheckoutContextValue, 'cart' | 'priceInfo' | 'derivedData'>
 
@@ -23,7 +23,7 @@ export const getSummaryAmounts = ({ cart, priceInfo, derivedData }: SummaryFacts
     item: isPackageEvents || isPackageMoney ? basePriceInCredits : priceBaseWithoutTaxes || priceBase,
     isWithoutTax: Boolean(priceBaseWithoutTaxes) && priceBaseWithoutTaxes !== priceBase,
   }
-  if (isSubscription || isPackageEvents || isFreeAppointmentWithRequiredCard(cart.entity)) return amounts
+  if (isSubscription || isPackageEvents || describeEntity(cart.entity)?.isOnlyCardTaken) return amounts
 
   const isTaxed = isMoneyPayment || isPackageMoney
   return {

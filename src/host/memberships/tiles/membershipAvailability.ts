@@ -16,7 +16,8 @@ export type MembershipUnavailability =
   | { type: typeof MembershipAvailabilityType.INCOMPATIBLE_BASE; incompatibility: string }
   | { type: typeof MembershipAvailabilityType.INCOMPATIBLE_GUEST_ONLY_BOOKING }
 
-type MembershipAvailability = { type: typeof MembershipAvailabilityType.AVAILABLE } | MembershipUnavailability
+export type MembershipAvailability =
+  { type: typeof MembershipAvailabilityType.AVAILABLE } | MembershipUnavailability
 
 type Membership = Pick<CompatibleBoughtMembership, 'incompatibility' | 'allowOverbooking' | 'guestUsageData'>
 

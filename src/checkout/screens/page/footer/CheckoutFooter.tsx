@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
+import { kinds } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useIsScreenAtRest } from '@/components/screens/useIsAtRest'
 import { Screens } from '@/navigation/screens'
@@ -14,7 +15,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
 import { FooterPrice } from './FooterPrice'
-import { getPayAction, getPayButtonKind, isBooking } from './footerRules'
+import { getPayAction, getPayButtonKind } from './footerRules'
 import { YappyPayButton } from './YappyPayButton'
 
 interface CheckoutFooterProps {
@@ -33,7 +34,7 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
       // Without its value a gift card has no price yet: a press says what is missing.
       isCheckoutDataReady || (derivedData.isCustomGiftCardValue && !cart.giftCard?.value),
   )
-  const isBought = useCheckout(({ cart }) => !isBooking(cart.entity?.type))
+  const isBought = useCheckout(({ entityType }) => !kinds[entityType].isBooking)
   const payCart = useCheckout(checkout => checkout.payCart)
 
   const isAtRest = useIsScreenAtRest()

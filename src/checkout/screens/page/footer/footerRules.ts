@@ -1,15 +1,12 @@
-import { EntityType, PaymentType } from '@/api/enumerations/entities'
+import { PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
-import { isFreeAppointmentWithRequiredCard } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 type Checkout = Pick<
   CheckoutContextValue,
   'cart' | 'derivedData' | 'priceInfo' | 'membershipState' | 'tuitionState'
 >
-
-export const isBooking = (type?: EntityType) =>
-  type === undefined || type === EntityType.SESSION || type === EntityType.APPOINTMENT
 
 /** What the main button does, as its text tells it. */
 type PayAction = 'continue' | 'join-waitlist' | 'now' | 'for-free' | 'pay-later'
@@ -19,8 +16,8 @@ export const getPayAction = (
   hasAdditionalStep: boolean,
 ): PayAction => {
   if (hasAdditionalStep) return 'continue'
-  if (isBooking(cart.entity?.type) && derivedData.isWaitlistJoin) return 'join-waitlist'
-  if (isFreeAppointmentWithRequiredCard(cart.entity)) return 'now'
+  if (derivedData.isWaitlistJoin) return 'join-waitlist'
+  if (describeEntity(cart.entity)?.isOnlyCardTaken) return 'now'
   if (derivedData.isFreeBooking) return 'for-free'
   return cart.paymentType === PaymentType.PAY_LATER ? 'pay-later' : 'now'
 }
@@ -56,7 +53,7 @@ export const getFooterAmount = ({
   if (
     derivedData.isFreeBooking ||
     derivedData.isDynamicPricePending ||
-    isFreeAppointmentWithRequiredCard(cart.entity)
+    describeEntity(cart.entity)?.isOnlyCardTaken
   ) {
     return undefined
   }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { PaymentMethodTypes } from '@/api/enumerations/entities'
@@ -27,13 +26,6 @@ export function AchSection() {
     isLoading,
     isLoadingError,
   } = useCardOnFile({ hostId, stripeAccountId, paymentMethodType })
-  const hasPaymentMethod = useCheckout(({ cart }) => cart.paymentMethod !== undefined)
-  const selectPaymentMethod = useCheckout(checkout => checkout.selectPaymentMethod)
-
-  const savedId = account?.paymentMethod
-  useEffect(() => {
-    if (savedId && !hasPaymentMethod) selectPaymentMethod({ type: paymentMethodType, id: savedId })
-  }, [savedId, hasPaymentMethod, selectPaymentMethod])
 
   if (isLoading) return <RowSkeleton />
   return (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import type { TuitionInstallments } from '@/api/records/sessions'
-import { isTuitionExclusiveEntity } from '@/checkout/core/kinds/entityPayment'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { VStack } from '@ui/primitives/Stack'
@@ -21,7 +21,7 @@ export function TuitionSection() {
   const { isTuitionActive, selectIsTuitionActive, isTuitionFetching, tuitionData } = useCheckout(
     checkout => checkout.tuitionState,
   )
-  const isOnlyWay = useCheckout(({ cart }) => isTuitionExclusiveEntity(cart.entity))
+  const isOnlyWay = useCheckout(({ cart }) => describeEntity(cart.entity)?.isTuitionExclusive)
   const isPlanApplied = useCheckout(({ paymentPlanState }) => paymentPlanState.applyPaymentPlan)
 
   return (

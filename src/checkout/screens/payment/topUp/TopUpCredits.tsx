@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useCardOnFile } from '@/checkout/core/payment/useCardOnFile'
-import { toCardMethod } from '@/checkout/core/payment/withSavedCard'
+import { toCardMethod } from '@/checkout/core/payment/pickPayment'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer } from '@/api/clients/keyedCall'
+import { createKeyedCall, LostAnswer, type SentCall } from '@/api/clients/keyedCall'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { rechargeCredits } from '@/api/operations/credits'
 import {
@@ -37,11 +37,19 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
   const invalidateQueries = useInvalidateQueries()
   const { setupExistingCard } = useCardSetupOperations()
   const stripeConnectedAccount = useCheckout(({ cart }) => cart.hostStripeAccount)
+  const holdUntilLeft = useCheckout(checkout => checkout.holdUntilLeft)
   const forMemberId = useCheckout(({ cart }) => cart.memberAccount?.id)
+
+  const refuse = (failure: unknown): never => {
+    if (failure instanceof LostAnswer) throw failure
+    throw new PurchaseRefusal(t('Payment unsuccessful - an error has occurred.'), { cause: failure })
+  }
 
   const toSentTopUp = ({ amount, card }: TopUp): SentTopUp => {
     const request = { hostId, amount, paymentMethod: { ...card, cardData: card.cardData ?? {} }, forMemberId }
-    const recharge = createKeyedCall(keyedApi => rechargeCredits(request)({ api: keyedApi, user }))
+    const recharge = createKeyedCall(keyedApi => rechargeCredits(request)({ api: keyedApi, user }), {
+      onSend: call => noteSent(call),
+    })
     const verifyCard = doOnce(() =>
       setupExistingCard({ paymentMethodId: card.id, hostId, stripeConnectedAccount }).catch(cause => {
         throw new PurchaseRefusal(t('Error while saving the card'), { cause })
@@ -49,15 +57,19 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
     )
     const finish = async () => {
       await verifyCard()
-      await recharge(api).catch(failure => {
-        if (failure instanceof LostAnswer) throw failure
-        throw new PurchaseRefusal(t('Payment unsuccessful - an error has occurred.'), { cause: failure })
-      })
+      await recharge(api).catch(refuse)
     }
     return { amount, finish }
   }
 
-  const { run, start, tryAgain } = usePaymentRun<SentTopUp>({
+  /** What was sent before the app was closed. */
+  const restore = ({ key, path, body }: SentCall): SentTopUp => {
+    const recharge = createKeyedCall(keyedApi => keyedApi.post(path, body), { key })
+    const { amount } = body as { amount: number }
+    return { amount, finish: async () => void (await recharge(api).catch(refuse)) }
+  }
+
+  const { run, start, tryAgain, noteSent } = usePaymentRun<SentTopUp>({
     thing: `top-up/${hostId}/${forMemberId}`,
     pay: async ({ amount, finish }) => {
       await finish()
@@ -73,6 +85,8 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
       )
       onAdded(amount)
     },
+    restore,
+    onBegin: holdUntilLeft,
     onRefused: failure => {
       if (failure instanceof PurchaseRefusal) showError(failure.message)
     },

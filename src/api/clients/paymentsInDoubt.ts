@@ -1,0 +1,63 @@
+import { secureStore } from '@/platform/secure-store/secureStore'
+import { errorReporting } from '@/platform/error-reporting/errorReporting'
+
+import type { SentCall } from './keyedCall'
+import { MEANT_AS_THE_SAME_MS } from './onlyOnce'
+
+export type PaymentInDoubt = {
+  memberId: number
+  /** What is paid for. */
+  thing: string
+  /** It takes a place, which can be given back. */
+  isBooking: boolean
+  sentAt: number
+  /** As it went out. */
+  call?: SentCall
+  /** All else that its own screen knows of it; gone once the app was closed. */
+  details?: unknown
+}
+
+/** It holds addresses: not for the open store. */
+const ENTRY = { service: 'plavern-payments', account: 'inDoubt' }
+
+let payments: PaymentInDoubt[] = []
+
+const isRecent = ({ sentAt }: PaymentInDoubt) => Date.now() - sentAt < MEANT_AS_THE_SAME_MS
+
+let stored = Promise.resolve()
+const change = (changed: PaymentInDoubt[]) => {
+  payments = changed.filter(isRecent)
+  const text = JSON.stringify(payments.map(({ details, ...payment }) => payment))
+  // One after the other, so that the store ends up as the last change says.
+  stored = stored
+    .then(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
+    .catch(errorReporting.captureException)
+}
+
+const isOther =
+  ({ memberId, thing }: Pick<PaymentInDoubt, 'memberId' | 'thing'>) =>
+  (payment: PaymentInDoubt) =>
+    payment.memberId !== memberId || payment.thing !== thing
+
+/** Payments that nobody knows the end of yet, by member and thing, also after the app was closed. */
+export const paymentsInDoubt = {
+  find: (memberId: number, thing: string) =>
+    payments.find(payment => isRecent(payment) && !isOther({ memberId, thing })(payment)),
+  keep: (payment: PaymentInDoubt) => change([...payments.filter(isOther(payment)), payment]),
+  forget: (payment: Pick<PaymentInDoubt, 'memberId' | 'thing'>) => {
+    if (!payments.every(isOther(payment))) change(payments.filter(isOther(payment)))
+  },
+  /** Whoever has given a place back and books again means a new booking. */
+  forgetBookings: (memberId: number) =>
+    change(payments.filter(payment => payment.memberId !== memberId || !payment.isBooking)),
+  /** Once, as the app starts. */
+  restore: async () => {
+    // Else they are still in mind.
+    if (payments.length > 0) return
+    const text = await secureStore.read(ENTRY)
+    const restored: unknown = text ? JSON.parse(text) : undefined
+    if (Array.isArray(restored)) change(restored)
+  },
+  /** The device forgets them; who signs in again soon still finds them. */
+  removeStored: () => secureStore.remove(ENTRY),
+}

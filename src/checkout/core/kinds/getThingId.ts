@@ -1,0 +1,13 @@
+import { EntityType } from '@/api/enumerations/entities'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { CheckoutStart } from '@/checkout/core/checkoutParams'
+
+/** Names what is bought, however often its checkout is opened. */
+export const getThingId = (
+  { entityType, id }: Pick<CheckoutStart, 'entityType' | 'id'>,
+  entity?: CheckoutEntity,
+): string => {
+  if (entity?.type !== EntityType.APPOINTMENT) return `${entityType}/${id}`
+  const { selectedService, selectedTime } = entity.data
+  return `${entityType}/${selectedService.id}/${selectedTime.value}`
+}
