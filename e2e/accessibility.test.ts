@@ -36,8 +36,11 @@ test('a class is booked by keyboard alone, and signed with a cross', async conte
   await pressKey(button(page, 'Continue'))
   await pressKey(button(page, 'Book now'))
   await seeConfirmation(page)
-  const bodies = server.requests.map(({ body }) => body as { signature?: { paths: object[] } } | undefined)
-  assert.equal(bodies.findLast(body => body?.signature)?.signature?.paths.length, 2)
+  const signatures = server.requests.flatMap(({ body }) => {
+    const { signature } = (body ?? {}) as { signature?: { paths: object[] } }
+    return signature ? [signature.paths.length] : []
+  })
+  assert.deepEqual(signatures, [2])
 })
 
 test('the focus goes to what opens, stays there, and comes back', async context => {
@@ -58,9 +61,8 @@ test('the focus goes to what opens, stays there, and comes back', async context 
 
   await pressKey(button(page, 'Chat menu'))
   await waitForFocus(button(page, 'Go to profile'))
-  for (const _option of ['Report Content', 'Report User', 'Block User', 'Cancel', 'Go to profile']) {
-    await page.keyboard.press('Tab')
-  }
+  // Past its other four options.
+  for (let stop = 0; stop < 5; stop++) await page.keyboard.press('Tab')
   await waitForFocus(button(page, 'Go to profile'))
   // A menu takes no choice while it rises.
   await page.waitForTimeout(300)

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../dev/server/createServer'
+import type { LocalServer } from '../dev/server/localServer'
 import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -62,7 +61,12 @@ test('an account is deleted after a refusal, and lets nobody in again', async co
   server.answerNext('DELETE user', { status: 500 })
   await press(page, 'Yes')
   await page.getByText('Something went wrong. Please try again later.').waitFor()
+
+  // What is under way can't be called off any more.
+  server.answerNext('DELETE user', { delay: 1500 })
   await press(page, 'Yes')
+  await page.mouse.click(200, 100)
+  assert.ok(await page.getByRole('button', { name: 'No', exact: true }).isDisabled())
   await page.getByText('Your request for account deletion will be processed within a few days.').waitFor()
 
   await logIn(page)
@@ -94,8 +98,6 @@ test('a host is shown for the children that the member chooses, a new one not am
   await page.getByRole('textbox', { name: 'Last name' }).fill('Hale')
   await page.getByRole('switch').click()
   server.loseAnswer('POST children')
-  await press(page, 'Create')
-  await page.getByText('Nothing will be done twice.').waitFor()
   await press(page, 'Create')
 
   await page.getByRole('checkbox', { name: 'Ada Hale', checked: false }).waitFor()

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
+import type { Page, WebSocketRoute } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
 import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
-import { messagesWith, sendFromHost } from '../dev/server/world/social/chat'
+import { messagesWith, sendFromHost, toMessage } from '../dev/server/world/social/chat'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { chooseFromMenu, press } from './support/controls'
 
@@ -22,14 +22,16 @@ const openChat = async (page: Page, name: string) => {
   await messageField(page).waitFor()
 }
 
-test('a refused message comes back into the field and can be sent again', async context => {
+test('a refused message comes back into the field, also after its page was left, and can be sent again', async context => {
   const { page, server } = await openApp(context)
-  server.answerNext('POST member-messages', { status: 400, body: { error: 'Out of order' } })
+  server.answerNext('POST member-messages', { status: 400, body: { error: 'Out of order' }, delay: 1000 })
   await openChat(page, 'Stillwater Bodywork')
 
   await messageField(page).fill('  Much better, thank you!\n')
   await press(page, 'Send')
+  await press(page, 'Back')
   await page.getByText('Out of order').waitFor()
+  await chatRow(page, 'Stillwater Bodywork').click()
 
   // Both taps of a double tap: the second one finds nothing to send.
   await page.getByRole('button', { name: 'Send' }).dblclick()
@@ -43,16 +45,50 @@ test('a refused message comes back into the field and can be sent again', async 
   ])
 })
 
-test('a message that the live connection loses is fetched', async context => {
+test('a sent message stays in sight until the conversation holds it', async context => {
   const { page, server } = await openApp(context)
+  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+  assert.ok(robin)
   await openChat(page, 'Stillwater Bodywork')
+  const messages = messagesWith(server.world, robin, HOST.STILLWATER).map(toMessage)
+  // The live connection loses it, and the read copy lags behind.
   server.world.announce = () => {}
+  server.answerNext('GET hosts/*/member-messages', {
+    body: { payload: { messages }, cursorParams: { pageSize: 50 } },
+    times: 2,
+  })
 
   await messageField(page).fill('Are you open on Monday?')
   await press(page, 'Send')
-  await page.getByRole('img', { name: 'Sending' }).waitFor()
-  await page.getByRole('img', { name: 'Sending' }).waitFor({ state: 'detached' })
-  assert.equal(await page.getByText('Are you open on Monday?').last().isVisible(), true)
+  await messageField(page).fill('And on')
+  await press(page, 'Back')
+  await chatRow(page, 'Stillwater Bodywork').click()
+  assert.equal(await messageField(page).inputValue(), 'And on')
+  const question = page.getByText('Are you open on Monday?', { exact: true })
+  await page.getByText('Good question.').waitFor()
+  await question.waitFor()
+  assert.equal(await question.count(), 1)
+})
+
+test('a message that came while the live connection was broken is seen', async context => {
+  const { page, server } = await openApp(context)
+  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+  assert.ok(robin)
+  const connections: WebSocketRoute[] = []
+  await page.routeWebSocket(/socket\.io/, connection => {
+    connection.connectToServer()
+    connections.push(connection)
+  })
+  await openChat(page, 'Harbour Yoga')
+  await page.getByText('Perfect, thank you.').waitFor()
+
+  const { announce } = server.world
+  server.world.announce = () => {}
+  sendFromHost(server.world, robin, HOST.HARBOUR_YOGA, 'The door code has changed.')
+  server.world.announce = announce
+  assert.equal(connections.length, 1)
+  await connections[0]?.close()
+  await page.getByText('The door code has changed.').last().waitFor()
 })
 
 test('a message that arrives in the open chat is read there, and unread nowhere', async context => {

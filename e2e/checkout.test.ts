@@ -1,23 +1,22 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
 import { MembershipTypes } from '@/api/enumerations/wire'
 
-import type { LocalServer } from '../dev/server/createServer'
+import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
 import {
-  acceptDocuments,
   CHECKOUT_VALUES,
+  acceptDocuments,
   findClass,
   openClassCheckout,
   payButton,
   seeConfirmation,
 } from './support/checkoutSteps'
 import { press } from './support/controls'
-import { closeBrowser, openApp, KIM } from './support/openApp'
+import { KIM, closeBrowser, openApp } from './support/openApp'
 
 after(closeBrowser)
 

@@ -90,7 +90,8 @@ test('a payment that the member closes on the device buys nothing', async contex
 
   await payButton(page).click()
   await page.getByText('Payment cancelled').waitFor()
-  assert.equal(await payButton(page).isEnabled(), true)
+  // Another press would count: once all is read again.
+  await payButton(page).click({ trial: true })
   assert.equal(server.world.receipts.length, 0)
 })
 

@@ -113,3 +113,41 @@ test('who comes back after long scrolling keeps the place, and only the newest p
     ['1'],
   )
 })
+
+test('a pull brings every post up to date, also when a post is liked meanwhile; a deleted one goes', async context => {
+  const { page, server } = await openApp(context)
+  await openFeed(page)
+  const scrollTo = async (title: string) => {
+    await page.mouse.move(200, 500)
+    while (!(await page.getByText(title).isVisible())) {
+      await page.mouse.wheel(0, 600)
+      await page.waitForTimeout(100)
+    }
+  }
+  // As many as a page holds: the next one brings nothing new.
+  const [latest] = server.world.posts
+  assert.ok(latest)
+  server.world.posts.unshift(...[31, 32, 33].map(id => ({ ...latest, id })))
+  await scrollTo('Ruth is back from leave')
+  const [deleted, corrected] = [4, 5].map(id => server.world.posts.find(post => post.id === id))
+  assert.ok(deleted && corrected)
+  server.world.posts = server.world.posts.filter(post => post !== deleted)
+  await page.getByText(deleted.postTitle).click()
+  await page.getByText('This post is no longer available.').waitFor()
+  await press(page, 'Back')
+  await page.getByText(deleted.postTitle).waitFor({ state: 'detached' })
+  await scrollTo(corrected.postTitle)
+
+  corrected.postTitle = 'Four Days by the Sea: sold out'
+  await page.getByRole('tab', { name: 'Feed' }).click()
+  await postsButton(page, /^Like, 18/).waitFor()
+  await page.waitForTimeout(1000)
+  server.answerNext('GET feed', { delay: 1000 })
+  const refresh = page.waitForRequest(/\/feed\?/)
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, -400)
+  await refresh
+  await postsButton(page, /^Like, 18/).click()
+  await postsButton(page, /^Like, 19/).waitFor()
+  await scrollTo(corrected.postTitle)
+})

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../dev/server/createServer'
+import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
 import { homeTab } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../dev/server/createServer'
+import type { LocalServer } from '../dev/server/localServer'
 import { MINUTE } from '../dev/server/world/time'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'

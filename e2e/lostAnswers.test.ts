@@ -12,6 +12,7 @@ import {
   CLASS_TOTAL,
   findClass,
   followClassLink,
+  handOverClassLink,
   openReadyCheckout,
   payButton,
   payCalls,
@@ -113,7 +114,7 @@ test('a payment in doubt is still there after the app was closed', async context
   await page.reload()
   await homeTab(page).waitFor()
 
-  await followClassLink(page, server, 'Lunch Express')
+  await handOverClassLink(page, server, 'Lunch Express')
   await seeDoubt(page)
   await press(page, 'Try again')
   await seeConfirmation(page)
@@ -125,10 +126,7 @@ test('a link waits until the member has seen how the payment ended', async conte
   server.answerNext(PAY, { delay: 1000 })
   await payButton(page).click()
   await page.getByText('Purchase is in progress...').waitFor()
-  await page.evaluate(
-    link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
-    `plavern://s/${findClass(server, 'Night Ride').id}`,
-  )
+  await handOverClassLink(page, server, 'Night Ride')
 
   await seeConfirmation(page)
   await page.waitForTimeout(500)

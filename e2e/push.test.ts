@@ -80,6 +80,12 @@ test('a member answers a message without opening the app', async context => {
   )
   assert.deepEqual(reply?.body, { message: 'See you on Friday' })
   assert.ok(await homeTab(page).isVisible())
+
+  // One that the server refuses waits in its chat.
+  server.answerNext('POST member-messages', { status: 400, body: { error: 'Out of order' } })
+  await openNotification(page, { payload: MESSAGE, action: 'INBOX_NEW_MESSAGE_REPLY', text: 'At nine?' })
+  await page.getByText('Out of order').waitFor()
+  assert.equal(await page.getByRole('textbox', { name: 'Your message' }).inputValue(), 'At nine?')
 })
 
 test('a review request opens the review, an offer its checkout', async context => {

@@ -26,6 +26,11 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
   await page.getByText(/Candlelit Yin with Jonah on/).waitFor()
   await page.getByRole('radio', { name: '4/5' }).click()
   await comment(page).fill(' So quiet. ')
+  // A tap beside the sheet, which takes none while it rises.
+  await page.waitForTimeout(600)
+  await page.mouse.click(200, 60)
+  await page.getByText('Add a review').waitFor({ state: 'hidden' })
+  await press(page, 'Add review')
   await press(page, 'Save')
   await page.getByText('Out of ink').waitFor()
   assert.equal(await comment(page).inputValue(), ' So quiet. ')

@@ -1,20 +1,19 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
-
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../dev/server/createServer'
-import { press } from './support/controls'
+import type { LocalServer } from '../dev/server/localServer'
 import {
-  acceptDocuments,
   CHECKOUT_VALUES,
+  acceptDocuments,
   findClass,
   followClassLink,
   openClassCheckout,
   payButton,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { closeBrowser, openApp, KIM } from './support/openApp'
+import { press } from './support/controls'
+import { KIM, closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)

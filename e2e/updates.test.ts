@@ -103,6 +103,11 @@ test('any other update waits until the member has left the app from a main tab',
   await tab(page, 'Inbox').click()
   await leaveFor(RESTART_DELAY_MS)
   await setVisibility(page, 'visible')
+  await tab(page, 'Account').click()
+  await page.getByRole('button', { name: 'Personal information' }).click()
+  await page.getByRole('button', { name: 'Save changes' }).waitFor()
+  await leaveFor(RESTART_DELAY_MS)
+  await setVisibility(page, 'visible')
   await tab(page, 'Home').click()
   assert.deepEqual(restarts, [])
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../../dev/server/createServer'
-import { after, HOUR } from '../../dev/server/world/time'
+import type { LocalServer } from '../../dev/server/localServer'
+import { HOUR, after } from '../../dev/server/world/time'
 import { homeTab, press } from './controls'
 import { logIn, openApp } from './openApp'
 
@@ -45,13 +45,15 @@ export const findClass = ({ world }: LocalServer, name: string) => {
   return session
 }
 
-/** Follows a link to the class's checkout. */
-export const followClassLink = async (page: Page, server: LocalServer, name: string) => {
-  const { id } = findClass(server, name)
-  await page.evaluate(
+/** What the phone does with a link to the class's checkout. */
+export const handOverClassLink = (page: Page, server: LocalServer, name: string) =>
+  page.evaluate(
     link => dispatchEvent(new CustomEvent('plavern-link', { detail: link })),
-    `plavern://s/${id}`,
+    `plavern://s/${findClass(server, name).id}`,
   )
+
+export const followClassLink = async (page: Page, server: LocalServer, name: string) => {
+  await handOverClassLink(page, server, name)
   await payButton(page).or(page.getByRole('alert')).first().waitFor()
 }
 

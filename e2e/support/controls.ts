@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 
-import type { LocalServer } from '../../dev/server/createServer'
+import type { LocalServer } from '../../dev/server/localServer'
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 

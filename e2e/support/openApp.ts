@@ -1,11 +1,11 @@
 import { join } from 'node:path'
-
 import { type Browser, type Page, chromium } from 'playwright-core'
 
 import type { SimulationChoices } from '@/platform/simulation'
 import type { StoredValues } from '@/storage/storageKeys'
 
-import { type LocalServer, DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
+import { DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
+import type { LocalServer } from '../../dev/server/localServer'
 import { ACCOUNT, DEMO_MEMBER } from '../../dev/server/world/people'
 import { findBrowser } from '../../scripts/findBrowser'
 import { CLOCK_SHIFT_MS, setClocksForward } from './journeyClock'

@@ -11,11 +11,17 @@ export const getMemberChildren = () =>
     return data
   })
 
-export const createMemberChild = onlyOnce((request: ChildAccountRequest) =>
-  authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.post<unknown>(memberPath(user, API_CHILDREN), request)
-    return data
-  }),
+export const createMemberChild = onlyOnce(
+  (request: ChildAccountRequest) =>
+    authenticatedRequest(async ({ api, user }) => {
+      const { data } = await api.post<unknown>(memberPath(user, API_CHILDREN), request)
+      return data
+    }),
+  ({ firstName, lastName }) =>
+    async connection =>
+      (await getMemberChildren()(connection)).some(
+        child => child.firstName === firstName && child.lastName === lastName,
+      ),
 )
 
 export const createChildParentRequest = onlyOnce(({ email }: { email: string }) =>

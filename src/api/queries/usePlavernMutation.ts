@@ -1,4 +1,4 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query'
+import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useToast } from '@ui/toast/toastContext'
 import { isCancel } from 'axios'
 
@@ -22,6 +22,7 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
   operation: (variables: Variables) => Fetcher<Result>,
   options: PlavernMutationOptions<Result, Variables, Prepared> = {},
 ) => {
+  const queryClient = useQueryClient()
   const { authenticatedApi } = useApi()
   const { user } = useAuth()
   const { showError, hideError } = useToast()
@@ -29,6 +30,8 @@ export const usePlavernMutation = <Result, Variables = void, Prepared = unknown>
   const mutation = useMutation({
     ...options,
     onError: (failure, ...details) => {
+      // Nobody knows which of the records are still true.
+      if (failure instanceof LostAnswer) void queryClient.invalidateQueries()
       if ('onError' in options && !(failure instanceof LostAnswer))
         return options.onError?.(failure, ...details)
       // A cancelled one was never sent: the member has signed out.
