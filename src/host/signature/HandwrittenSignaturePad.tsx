@@ -1,5 +1,6 @@
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { type LayoutRectangle, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { type SharedValue, useAnimatedProps, useSharedValue } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
@@ -10,13 +11,14 @@ import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { IconButton } from '@ui/buttons/IconButton'
 import { shadowMixin } from '@ui/cards/shadowMixin'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { ActivatableView } from '@ui/platform/ActivatableView'
 import { AnimatedPath } from '@ui/primitives/AnimatedPath'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { adjustSinglePointPath, generatePathSvgString } from './signature'
+import { adjustSinglePointPath, drawCross, generatePathSvgString } from './signature'
 
 const LARGEST_WIDTH = 480
 const LINE = { fill: 'none', stroke: COLORS.black, strokeWidth: 2 }
@@ -28,7 +30,7 @@ interface HandwrittenSignaturePadProps {
   isReadOnly?: boolean
 }
 
-/** Where a member signs with a finger, and where such a signature is shown. */
+/** Where a member signs with a finger or, without seeing or drawing, with a cross, and where such a signature is shown. */
 export function HandwrittenSignaturePad({
   signature,
   onSignatureChange,
@@ -37,6 +39,7 @@ export function HandwrittenSignaturePad({
 }: HandwrittenSignaturePadProps) {
   const { t } = useTranslation()
   const livePoints = useSharedValue<SignaturePoint[]>([])
+  const size = useRef<LayoutRectangle>(undefined)
   const paths = signature?.paths ?? []
   const isEmpty = paths.length === 0
 
@@ -68,6 +71,10 @@ export function HandwrittenSignaturePad({
       if (livePoints.get().length > 0) scheduleOnRN(addStroke, livePoints.get())
     })
 
+  const signWithCross = () => {
+    if (isEmpty && size.current) onSignatureChange?.(drawCross(size.current.width, size.current.height))
+  }
+
   const replace = (remaining: typeof paths) => {
     livePoints.set([])
     onSignatureChange?.(remaining.length > 0 ? { paths: remaining } : null)
@@ -81,9 +88,16 @@ export function HandwrittenSignaturePad({
 
   return (
     <View style={[styles.pad, !noBackground && styles.card]}>
-      <GestureDetector gesture={pan} touchAction="none">
-        {drawing}
-      </GestureDetector>
+      <ActivatableView
+        aria-label={`${t('Signature')}, ${isEmpty ? t('Sign with a cross') : t('Signed')}`}
+        onActivate={signWithCross}
+        onLayout={({ nativeEvent }) => (size.current = nativeEvent.layout)}
+        style={styles.drawing}
+      >
+        <GestureDetector gesture={pan} touchAction="none">
+          {drawing}
+        </GestureDetector>
+      </ActivatableView>
       <View style={styles.buttons}>
         <IconButton
           {...buttonProps}

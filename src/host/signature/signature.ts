@@ -35,3 +35,26 @@ export const adjustSinglePointPath = (path: SignaturePath): SignaturePath => {
     ],
   }
 }
+
+/** The mark of those who can't draw, in the middle of a pad of that size. */
+export const drawCross = (width: number, height: number): HandwrittenSignature => {
+  const reach = height / 4
+  const [left, right] = [width / 2 - reach, width / 2 + reach]
+  const [top, bottom] = [height / 2 - reach, height / 2 + reach]
+  return {
+    paths: [
+      {
+        points: [
+          { x: left, y: top },
+          { x: right, y: bottom },
+        ],
+      },
+      {
+        points: [
+          { x: right, y: top },
+          { x: left, y: bottom },
+        ],
+      },
+    ],
+  }
+}

@@ -43,7 +43,9 @@ export function Picture({
           alt={alt}
           loading="lazy"
           draggable={false}
-          onLoad={onLoad}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+            onLoad?.({ width, height })
+          }
           onError={handleError}
           className="picture"
           style={{ objectFit: contentFit }}

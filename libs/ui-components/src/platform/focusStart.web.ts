@@ -22,10 +22,13 @@ export const focusStart = (container: Element | null | undefined = findTopDialog
 
   const hasStart = () => {
     if (container.querySelector('input:focus, textarea:focus')) return true
-    const heading = container.querySelector<HTMLElement>('[role=heading]:not(:empty)')
-    heading?.setAttribute('tabindex', '-1')
-    heading?.focus({ preventScroll: true })
-    return !!heading
+    const headings = [...container.querySelectorAll<HTMLElement>('[role=heading]:not(:empty)')]
+    return headings.some(heading => {
+      heading.setAttribute('tabindex', '-1')
+      heading.focus({ preventScroll: true })
+      // One that isn't shown doesn't take it.
+      return document.activeElement === heading
+    })
   }
   if (hasStart()) return
 

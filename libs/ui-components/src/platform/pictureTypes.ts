@@ -10,6 +10,6 @@ export interface PictureProps extends Omit<ViewProps, 'style' | 'children'> {
   alt?: string
   style?: StyleProp<ImageStyle>
   onLoadStart?: () => void
-  onLoad?: () => void
+  onLoad?: (size: { width: number; height: number }) => void
   onError?: () => void
 }
