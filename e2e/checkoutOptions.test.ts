@@ -166,3 +166,24 @@ test('who finds a class full gets onto its waitlist', async context => {
   assert.deepEqual(server.world.receipts, [])
   assert.ok(server.requests.some(({ path }) => path.endsWith('/session-bookings-waitlists')))
 })
+
+const requirements = [
+  ['what customers are asked', 'Lunch Express', 'GET customer-fields/ask-at-checkout'],
+  ['where the member is at home', 'Lunch Express', 'GET home-locations'],
+  ['the tiers', 'Four Days by the Sea', 'GET sessions/*/tiers'],
+  ['the addresses for an invoice', 'Piano for Beginners', 'GET addresses'],
+  ['the instalments of a tuition', 'Piano for Beginners', 'GET upcoming-installments'],
+] as const
+
+for (const [what, name, call] of requirements) {
+  test(`nobody pays before ${what} could be read`, async context => {
+    const { page, server } = await open(context)
+    server.answerNext(call, { status: 500 })
+    await openClassCheckout(page, server, name)
+    await button(page, 'Try again').waitFor()
+    assert.equal(await payButton(page).count(), 0)
+
+    await button(page, 'Try again').click()
+    await payButton(page).click({ trial: true })
+  })
+}

@@ -152,4 +152,5 @@ test('a message whose answer was lost is sent once, also after another press', a
   assert.equal(await page.getByRole('textbox', { name: 'Your message' }).inputValue(), '')
   const written = messagesWith(server.world, robin, HOST.STILLWATER).map(({ body }) => body)
   assert.equal(written.filter(body => body === 'See you on Monday!').length, 1)
+  assert.equal(await page.getByText('See you on Monday!', { exact: true }).count(), 1)
 })

@@ -6,16 +6,16 @@ import {
 } from '@/api/queries/queryKeys'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { SheetProviderContexts } from '@/navigation/sheets'
 import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 
 import { BookingListScreen } from './BookingListScreen'
 
 /** The bookings at the current host, for the member and the chosen children. */
 function HostBookingList({ type }: { type: MemberEventsType }) {
   const { hostId } = useHostContext()
-  const childMemberIds = useHostChoices().getHostSelectedMemberChildren(hostId)
+  const childMemberIds = useChosenChildIds()
   const isPast = type === MemberEventsType.PAST
   const listKey = isPast ? QUERY_HOST_EVENTS_ATTENDED_INFINITE : QUERY_HOST_EVENTS_UPCOMING_INFINITE
 

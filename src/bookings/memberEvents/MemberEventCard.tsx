@@ -18,7 +18,7 @@ import {
   getIsEventButtonDisabled,
 } from '@/bookings/rules/eventButton'
 import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
-import { getEventCardPressParams, type EventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
+import { getEventCardPressParams, type EventCardPressParams } from './getEventCardPressParams'
 import { getEventState } from '@/bookings/rules/getEventState'
 import { getEventId, isSessionEvent } from '@/bookings/rules/memberEventKinds'
 

@@ -1,10 +1,6 @@
 import type { ReactElement } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { SMALL_PAGE_SIZE } from '@/api/core/paging'
-import { MemberEventsType } from '@/api/enumerations/memberEvents'
-import { QUERY_MEMBER_EVENTS_UPCOMING } from '@/api/queries/queryKeys'
-import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { getEventKey } from '@/bookings/rules/memberEventKinds'
@@ -15,7 +11,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { MemberEventCard } from './MemberEventCard'
 import { useEventCardCancelPressHandler } from './useEventCardCancelPressHandler'
 import { useEventCardPressHandler } from './useEventCardPressHandler'
-import { useMemberEvents } from './useMemberEvents'
+import { useUpcomingEvents } from './useUpcomingEvents'
 
 interface UpcomingEventsSectionProps {
   hostIds: number[]
@@ -39,14 +35,10 @@ export function UpcomingEventsSection({
   const { t } = useTranslation()
   const handleCardPress = useEventCardPressHandler()
   const handleCancelPress = useEventCardCancelPressHandler()
-  const { data, isLoading, isLoadingError, hasNextPage, refetch } = useMemberEvents({
-    queryKey: [QUERY_MEMBER_EVENTS_UPCOMING, { childMemberIds: hostSelectedMemberChildren, hostIds }],
-    type: MemberEventsType.UPCOMING,
+  const { data, isLoading, isLoadingError, hasNextPage, refetch } = useUpcomingEvents(
     hostIds,
-    childMemberIds: hostSelectedMemberChildren,
-    pageSize: SMALL_PAGE_SIZE,
-    staleTime: STALE_TIME_15MIN,
-  })
+    hostSelectedMemberChildren,
+  )
   const events = data?.pages[0]?.payload.events ?? []
 
   return (

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { Screens } from '@/navigation/screens'
-import type { EventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
+import type { EventCardPressParams } from './getEventCardPressParams'
 
 /** Opens the detail of a pressed booking. A list that is a modal screen closes first. */
 export const useEventCardPressHandler = (shouldGoBackFirst = false) => {

@@ -5,7 +5,7 @@ import { nextCursorWhileFull } from '@/api/queries/nextPageRules'
 import type { PlavernQueryKey } from '@/api/queries/queryKey'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 
-type MemberEventsArgs = {
+export type MemberEventsArgs = {
   queryKey: PlavernQueryKey
   type: MemberEventsType
   hostIds: number[]
@@ -17,33 +17,31 @@ type MemberEventsArgs = {
   useReadonlyConnection?: boolean
 }
 
-/** The member's bookings at some hosts: upcoming ones from the soonest on, past ones from the latest back. */
-export const useMemberEvents = ({
-  queryKey,
+export const toMemberEventsFetcher = ({
   type,
   hostIds,
   childMemberIds,
   includeLateCancelled,
   pageSize,
-  ...options
 }: MemberEventsArgs) =>
-  usePlavernInfiniteQuery(
-    queryKey,
-    getMemberEvents({
-      type,
-      hostIds,
-      childMemberIds,
-      includeLateCancelled,
-      pageSize,
-      sort: type === MemberEventsType.PAST ? CursorPaginationSort.DESC : CursorPaginationSort.ASC,
+  getMemberEvents({
+    type,
+    hostIds,
+    childMemberIds,
+    includeLateCancelled,
+    pageSize,
+    sort: type === MemberEventsType.PAST ? CursorPaginationSort.DESC : CursorPaginationSort.ASC,
+  })
+
+/** The member's bookings at some hosts: upcoming ones from the soonest on, past ones from the latest back. */
+export const useMemberEvents = (args: MemberEventsArgs) =>
+  usePlavernInfiniteQuery(args.queryKey, toMemberEventsFetcher(args), {
+    staleTime: args.staleTime,
+    useReadonlyConnection: args.useReadonlyConnection,
+    enabled: args.hostIds.length > 0,
+    getNextPageParam: nextCursorWhileFull({
+      list: 'events',
+      cursor: 'eventCursorDate',
+      defaultPageSize: args.pageSize,
     }),
-    {
-      ...options,
-      enabled: hostIds.length > 0,
-      getNextPageParam: nextCursorWhileFull({
-        list: 'events',
-        cursor: 'eventCursorDate',
-        defaultPageSize: pageSize,
-      }),
-    },
-  )
+  })

@@ -2,26 +2,15 @@ import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 
 import { DATE_FORMAT } from '@/api/core/dateFormats'
-import { getAppointmentReservation } from '@/api/operations/appointments'
-import { getMemberSessionBooking } from '@/api/operations/sessionBookings'
-import { QUERY_APPOINTMENT_RESERVATION, QUERY_MEMBER_SESSION_BOOKING } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useAppointmentReservation, useSessionBooking } from '@/bookings/bookingReads'
 
 type ReviewedIds = { sessionBookingId?: number; appointmentReservationId?: number }
 
 /** Says what is being reviewed, and when it took place. */
 export const useReviewDescription = ({ sessionBookingId, appointmentReservationId }: ReviewedIds) => {
   const { t } = useTranslation()
-  const booking = usePlavernQuery(
-    [QUERY_MEMBER_SESSION_BOOKING, sessionBookingId],
-    getMemberSessionBooking(sessionBookingId ?? 0),
-    { enabled: sessionBookingId !== undefined },
-  )
-  const reservation = usePlavernQuery(
-    [QUERY_APPOINTMENT_RESERVATION, appointmentReservationId],
-    getAppointmentReservation(appointmentReservationId ?? 0),
-    { enabled: appointmentReservationId !== undefined },
-  )
+  const booking = useSessionBooking(sessionBookingId, { hasNoFace: true })
+  const reservation = useAppointmentReservation(appointmentReservationId, { hasNoFace: true })
 
   const getDescription = () => {
     if (booking.data) {

@@ -24,7 +24,10 @@ const useFirstTags = (subject: TagsSectionProps, options?: { onError: undefined 
     ...options,
   })
 
-/** For a page whose own record is still on its way, so that both arrive together. Only the section tells of a failure. */
+/**
+ * For a page whose own record is still on its way, so that both arrive together. Only the section tells of a failed
+ * refresh.
+ */
 export const useFetchFirstTags = (subject: TagsSectionProps) => {
   useFirstTags(subject, { onError: undefined })
 }

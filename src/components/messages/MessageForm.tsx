@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, type TextInput as PlatformTextInput, View } from 'react-native'
 
@@ -12,34 +12,26 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
+import { giveBack, type MessageDraft, useMessageDraft } from './messageDrafts'
+
 interface MessageFormProps {
+  /** Where a text goes that isn't sent yet: `chatOf` or `commentsOf`. */
+  conversation: string
   /** Gets the text as typed. When it rejects, the member gets the text back. */
-  onSubmit: (message: string) => Promise<unknown>
-  /** The text is in the field again. */
-  onGivenBack?: () => void
+  onSubmit: (message: MessageDraft) => Promise<unknown>
   /** Rendered above the input. */
   topContent?: ReactNode
   inputRef?: Ref<PlatformTextInput>
 }
 
 /** Where a member writes a message or a comment. */
-export function MessageForm({ onSubmit, onGivenBack, topContent, inputRef }: MessageFormProps) {
+export function MessageForm({ conversation, onSubmit, topContent, inputRef }: MessageFormProps) {
   const { t } = useTranslation()
-  const [message, setMessage] = useState('')
-  const typed = useRef('')
+  const { text, change, take } = useMessageDraft(conversation)
 
-  const write = (text: string) => {
-    typed.current = text
-    setMessage(text)
-  }
   const submit = () => {
-    write('')
-    onSubmit(message).catch(() => {
-      // What the member has begun to type meanwhile wins.
-      if (typed.current) return
-      write(message)
-      onGivenBack?.()
-    })
+    const message = take()
+    onSubmit(message).catch(() => giveBack(conversation, message))
   }
 
   return (
@@ -48,8 +40,8 @@ export function MessageForm({ onSubmit, onGivenBack, topContent, inputRef }: Mes
       <View style={styles.row}>
         <View style={styles.frame}>
           <TextInput
-            value={message}
-            onChangeText={write}
+            value={text}
+            onChangeText={typed => change({ text: typed })}
             placeholder={t('Your message')}
             variant={InputVariant.PLAIN}
             nativeInputProps={{ ref: inputRef, multiline: true, numberOfLines: 1 }}
@@ -60,7 +52,7 @@ export function MessageForm({ onSubmit, onGivenBack, topContent, inputRef }: Mes
           <IconButton
             icon={ArrowRightIcon}
             rounded
-            disabled={!message.trim()}
+            disabled={!text.trim()}
             onPress={submit}
             accessibilityLabel={t('Send')}
           />

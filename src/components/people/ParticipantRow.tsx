@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Avatar } from '@ui/images/Avatar'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -21,7 +22,7 @@ export function ParticipantRow({
   rightElement,
 }: ParticipantRowProps) {
   const { t } = useTranslation()
-  const name = isMe ? t('Me') : [firstName, lastName].filter(Boolean).join(' ') || t('Participant')
+  const name = isMe ? t('Me') : formatFullName({ firstName, lastName }) || t('Participant')
 
   return (
     <TableViewItem

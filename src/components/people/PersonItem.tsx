@@ -1,4 +1,5 @@
 import type { MemberChild } from '@/api/records/children'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Avatar } from '@ui/images/Avatar'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -18,7 +19,7 @@ export function PersonItem({ pictureUrl, firstName, lastName, textColor, small }
     <HStack flexShrink={1} alignItems="center" justifyContent="center" gap={small ? SPACES[4] : SPACES[8]}>
       <Avatar sourceUri={pictureUrl} size={small ? 'sm' : 'md'} />
       <Text variant={small ? 'caption2' : 'caption1'} color={textColor} numberOfLines={1} style={styles.name}>
-        {`${firstName} ${lastName}`}
+        {formatFullName({ firstName, lastName })}
       </Text>
     </HStack>
   )

@@ -3,21 +3,17 @@ import { useTranslation } from 'react-i18next'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberChild } from '@/api/records/children'
 import type { Teacher } from '@/api/records/hosts'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import type { AvatarBadgeEntry } from '@ui/badges/AvatarBadge'
 
 export const mapMembersToAvatarBadgeData = (members: readonly MemberChild[]): AvatarBadgeEntry[] =>
-  members.map(({ id, firstName, lastName, pictureUrl }) => ({
-    id,
-    name: `${firstName} ${lastName}`,
-    imageUri: pictureUrl,
-  }))
+  members.map(member => ({ id: member.id, name: formatFullName(member), imageUri: member.pictureUrl }))
 
-export const mapTeacherToAvatarBadgeData = ({
-  id,
-  firstName,
-  lastName,
-  picture,
-}: Teacher): AvatarBadgeEntry => ({ id, name: `${firstName} ${lastName}`, imageUri: picture })
+export const mapTeacherToAvatarBadgeData = (teacher: Teacher): AvatarBadgeEntry => ({
+  id: teacher.id,
+  name: formatFullName(teacher),
+  imageUri: teacher.picture,
+})
 
 export const useTeacherToAvatarBadge = () => {
   const { t } = useTranslation()

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import SheetContainer, { type ActionSheetProps as SheetContainerProps } from 'react-native-actions-sheet'
@@ -9,11 +9,13 @@ import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { Pressable } from '@ui/buttons/Pressable'
 import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
+import { focusStart } from '@ui/platform/focusStart'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import { useToastFloor } from '@ui/toast/toastFloor'
+import { ToastWindow } from '@ui/toast/ToastWindow'
 
 import { closeSheet } from './closeSheet'
 import { LeaveSheetContext } from './leaveSheet'
@@ -33,6 +35,9 @@ const RISING_MS = 500
 /** The library keeps its own name for this way of closing to itself. */
 const TAP_OUTSIDE = 2
 
+/** Screen readers pass over the backdrop: it has no name, and every sheet has a way out of its own. */
+const UNREACHABLE = { accessible: false, 'aria-hidden': true }
+
 /** The frame of every bottom sheet. */
 export function ActionSheet({
   id,
@@ -42,6 +47,7 @@ export function ActionSheet({
   ...props
 }: ActionSheetProps) {
   const openedAt = useRef(Infinity)
+  const [isClosing, setClosing] = useState(false)
   const mayLeave = !mustAnswer && props.closeOnTouchBackdrop !== false
   const leave = mayLeave ? () => void closeSheet(id) : undefined
 
@@ -62,6 +68,10 @@ export function ActionSheet({
       id={id}
       onOpen={handleOpen}
       onRequestClose={mayClose}
+      backdropProps={UNREACHABLE}
+      onBeforeClose={() => setClosing(true)}
+      // A toast that comes as the sheet goes is for the page.
+      ExtraOverlayComponent={isClosing ? undefined : <ToastWindow />}
     >
       <LeaveSheetContext value={leave}>
         <FaultBoundary renderFault={onRetry => <LoadFailed onRetry={onRetry} />}>{children}</FaultBoundary>
@@ -79,6 +89,7 @@ interface SheetTopProps {
 function SheetTop({ hasGrip, onCross }: SheetTopProps) {
   const { t } = useTranslation()
   const toastFloor = useToastFloor()
+  useEffect(() => focusStart(), [])
 
   return (
     <View ref={toastFloor} style={[styles.top, onCross && styles.crossRow]}>

@@ -1,9 +1,16 @@
 import { useActionSheet } from '@expo/react-native-action-sheet'
 import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { focusMenu } from '@ui/platform/focusStart'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { Font } from '@ui/theme/typography'
+import { raiseToastFloor } from '@ui/toast/toastFloor'
+
+// Of the menu that the library renders; an iPhone's own is as tall.
+const ROW_HEIGHT = 56
+const HEADING_HEIGHT = 80
 
 const FONT = { fontFamily: Font.Inter }
 
@@ -21,10 +28,16 @@ export const useOptionMenu = () => {
   const { bottom } = useSafeAreaInsets()
   const { showActionSheetWithOptions } = useActionSheet()
 
-  return ({ options, ...heading }: OptionMenu) =>
+  return ({ options, ...heading }: OptionMenu) => {
+    const rowsHeight = (options.length + 1) * ROW_HEIGHT
+    const lowerToasts = raiseToastFloor(
+      rowsHeight + (heading.title || heading.message ? HEADING_HEIGHT : 0) + bottom,
+    )
     showActionSheetWithOptions(
       {
         ...heading,
+        // In a browser only a modal keeps the focus.
+        useModal: Platform.OS === 'web',
         options: [...options.map(({ text }) => text), t('Cancel')],
         cancelButtonIndex: options.length,
         destructiveButtonIndex: options.flatMap(({ isDestructive }, index) => (isDestructive ? index : [])),
@@ -38,6 +51,11 @@ export const useOptionMenu = () => {
           paddingBottom: bottom,
         },
       },
-      (index = options.length) => options[index]?.onChoose(),
+      (index = options.length) => {
+        lowerToasts()
+        options[index]?.onChoose()
+      },
     )
+    focusMenu()
+  }
 }

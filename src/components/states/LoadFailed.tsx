@@ -3,6 +3,7 @@ import { View } from 'react-native'
 
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -15,11 +16,13 @@ interface LoadFailedProps {
 /** Stands in place of what a first load should have brought. */
 export function LoadFailed({ onRetry }: LoadFailedProps) {
   const { t } = useTranslation()
+  const text = t('Something went wrong. Please try again later.')
+  const announced = useAnnouncement(text)
 
   return (
-    <View style={styles.message} role="alert">
+    <View style={styles.message} {...announced}>
       <Text variant="footnote" color={COLORS.gray[600]} textAlign="center">
-        {t('Something went wrong. Please try again later.')}
+        {text}
       </Text>
       <Button variant={ButtonVariant.SUBTLE} onPress={onRetry}>
         {t('Try again')}

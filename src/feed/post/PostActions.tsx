@@ -5,6 +5,7 @@ import { likePost } from '@/api/operations/feed'
 import type { FeedPost } from '@/api/records/feed'
 import { Screens } from '@/navigation/screens'
 import { BounceInButton } from '@ui/buttons/BounceInButton'
+import { tellChosen } from '@ui/buttons/tellChosen'
 import { Icon, type IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { HStack } from '@ui/primitives/Stack'
@@ -32,7 +33,7 @@ export function PostActions({ post }: { post: FeedPost }) {
     <HStack gap={SPACES[16]}>
       <BounceInButton
         aria-label={`${t('Like')}, ${likesCount}`}
-        aria-pressed={isLikedByMember}
+        {...tellChosen(isLikedByMember)}
         onPressIn={() => mutate({ postId, like: !isLikedByMember })}
       >
         <Count

@@ -7,6 +7,7 @@ import { useHost } from '@/host/context/useHost'
 import { useHostLocations } from '@/host/locations/useHostLocations'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 import { useMemberChildren } from '@/host/memberHosts/useMemberChildren'
 import { Screens } from '@/navigation/screens'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -17,6 +18,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import { BlurView } from '@ui/toast/BlurView'
+import { useToastFloor } from '@ui/toast/toastFloor'
 
 import { ChosenChildren } from './ChosenChildren'
 import { ExpandingChooser } from './ExpandingChooser'
@@ -39,7 +41,8 @@ export function HostFloatingSelector({
   const navigation = useNavigation()
   const { host, hostId } = useHost()
   const { memberChildren } = useMemberHosts()
-  const { getHostSelectedMemberChildren, getHostSelectedLocations } = useHostChoices()
+  const { getHostSelectedLocations } = useHostChoices()
+  const chosenChildIds = useChosenChildIds()
   const { isLoadingError: haveChildrenFailed } = useMemberChildren()
   const { locations, isError: haveLocationsFailed } = useHostLocations()
 
@@ -53,6 +56,7 @@ export function HostFloatingSelector({
     Boolean(host?.memberHomeLocationSettings?.isEnabled) &&
     !isHomeLocationSelectorDisabled(hostId)
   const isShown = canChooseChildren || canChooseLocations
+  const toastFloor = useToastFloor()
   const positionStyle = useFloatingPosition({ isShown, isRaised: offsetBottom })
 
   const chosenLocationIds = getHostSelectedLocations(hostId) ?? []
@@ -62,7 +66,7 @@ export function HostFloatingSelector({
     : t('Choose location')
 
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.layer, positionStyle]}>
+    <Animated.View ref={toastFloor} pointerEvents="box-none" style={[styles.layer, positionStyle]}>
       <BlurView variant="primary" borderRadius={RADIUS_PX.full}>
         <HStack alignItems="center" paddingH={isShown ? SPACES[14] : 0}>
           <ExpandingChooser
@@ -78,10 +82,7 @@ export function HostFloatingSelector({
             visible={canChooseChildren}
             onPress={() => navigation.navigate(Screens.HOST_CHILD_SELECT)}
           >
-            <ChosenChildren
-              memberChildren={memberChildren}
-              chosenIds={getHostSelectedMemberChildren(hostId)}
-            />
+            <ChosenChildren memberChildren={memberChildren} chosenIds={chosenChildIds} />
           </ExpandingChooser>
         </HStack>
       </BlurView>

@@ -8,6 +8,7 @@ import { QUERY_HOST_GIFT_CARDS_CHOICES } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { Loaded } from '@/components/states/Loaded'
+import { useHostContext } from '@/host/context/HostContext'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { useHost } from '@/host/context/useHost'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
@@ -28,13 +29,11 @@ export function HostGiftCards() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
-  const { hostId, host } = useHost()
+  const { host } = useHost()
   const { ref, onScroll } = useHostTabList()
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   const { enableChoice = false, enableCustomPrice = false } = host?.giftCardsCheckoutSettings ?? {}
-  const choices = usePlavernQuery([QUERY_HOST_GIFT_CARDS_CHOICES, hostId], getGiftCardChoices({ hostId }), {
-    enabled: enableChoice,
-  })
+  const choices = useGiftCardChoices({ enabled: enableChoice })
 
   const openCheckout = (giftCardValue?: number) =>
     navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.GIFT_CARD, giftCardValue })
@@ -74,6 +73,11 @@ export function HostGiftCards() {
       </CollapsibleListPaddingHeader>
     </ScrolledScreenContent>
   )
+}
+
+const useGiftCardChoices = (options: { enabled: boolean }) => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery([QUERY_HOST_GIFT_CARDS_CHOICES, hostId], getGiftCardChoices({ hostId }), options)
 }
 
 function HostGiftCardItem(row: TableViewItemProps) {

@@ -22,7 +22,7 @@ export function HostTitleContent({ animatedStyle }: HostTitleContentProps) {
     <Animated.View style={animatedStyle}>
       <HStack gap={SPACES[8]} alignItems="center" maxWidth={220}>
         <HostAvatar size="md" />
-        <Text variant="subhead" numberOfLines={1} style={styles.name}>
+        <Text variant="subhead" role="heading" numberOfLines={1} style={styles.name}>
           {host.name}
         </Text>
       </HStack>

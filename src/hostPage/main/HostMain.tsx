@@ -9,7 +9,6 @@ import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleList
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { isCorvaneHost } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { AttendedEventsSection } from '@/hostPage/pastBookings/AttendedEventsSection'
 import { useAttendedEvents } from '@/hostPage/pastBookings/useAttendedEvents'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
@@ -17,6 +16,7 @@ import { SpotfillerOfferSection } from './SpotfillerOfferSection'
 import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
 import { Screens } from '@/navigation/screens'
 import { UpcomingEventsSection } from '@/bookings/memberEvents/UpcomingEventsSection'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
 import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
@@ -34,16 +34,13 @@ export function HostMain() {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const { hostId } = useHostContext()
-  const { getHostSelectedMemberChildren } = useHostChoices()
+  const childIds = useChosenChildIds()
   const { progressViewOffset, ...list } = useHostTabList()
   const refresh = useRefreshHost(hostId)
   const reload = () => refresh.onRefresh?.()
   const { isLoadingError: haveCountsFailed } = useHostEntitiesCount()
   const { isLoadingError: haveAttendedFailed } = useAttendedEvents()
-  const { data: offer } = usePlavernQuery(
-    [QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST, hostId],
-    getLatestMemberSpotfillerAttempt({ hostId }),
-  )
+  const { data: offer } = useLatestOffer()
 
   return (
     <ScrolledScreenContent
@@ -66,7 +63,7 @@ export function HostMain() {
           )}
           <UpcomingEventsSection
             hostIds={[hostId]}
-            hostSelectedMemberChildren={getHostSelectedMemberChildren(hostId)}
+            hostSelectedMemberChildren={childIds}
             emptyComponent={<UpcomingEventsCarouselEmptyComponent />}
             onRetry={reload}
             onSeeAllPress={() => navigation.navigate(Screens.HOST_UPCOMING_EVENTS_LIST)}
@@ -77,5 +74,14 @@ export function HostMain() {
         </VStack>
       </CollapsibleListPaddingHeader>
     </ScrolledScreenContent>
+  )
+}
+
+/** Silent: nobody misses an offer that they haven't heard of. */
+const useLatestOffer = () => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery(
+    [QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST, hostId],
+    getLatestMemberSpotfillerAttempt({ hostId }),
   )
 }

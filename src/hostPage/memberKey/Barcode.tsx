@@ -24,7 +24,7 @@ export function Barcode({ value, maxWidth }: BarcodeProps) {
   if (!modules) return null
 
   const bars = [...modules.matchAll(/1+/g)].map(
-    ({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`,
+    bar => `M${bar.index} 0h${bar[0].length}v1h-${bar[0].length}z`,
   )
   return (
     <Svg

@@ -6,6 +6,7 @@ import { useAuth } from '@/api/auth/AuthContext'
 import { getMemberGeneratedKey } from '@/api/operations/memberKeys'
 import { QUERY_MEMBER_HOST_GENERATED_KEY } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContext } from '@/host/context/HostContext'
@@ -31,7 +32,7 @@ export function HostMemberKey() {
         <HStack gap={SPACES[16]} alignItems="center" alignSelf="stretch">
           <Avatar size="xl" sourceUri={user.pictureUrl} />
           <VStack flex={1} gap={SPACES[4]}>
-            <Text variant="headline">{`${user.firstName} ${user.lastName}`}</Text>
+            <Text variant="headline">{formatFullName(user)}</Text>
             <Text variant="footnote" color={COLORS.blacks[100]}>
               {user.email}
             </Text>
@@ -43,14 +44,15 @@ export function HostMemberKey() {
   )
 }
 
+const useMemberKey = () => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery([QUERY_MEMBER_HOST_GENERATED_KEY, hostId], getMemberGeneratedKey(hostId))
+}
+
 function MemberKey() {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
-  const { hostId } = useHostContext()
-  const { data, isPending, isError, refetch } = usePlavernQuery(
-    [QUERY_MEMBER_HOST_GENERATED_KEY, hostId],
-    getMemberGeneratedKey(hostId),
-  )
+  const { data, isPending, isError, refetch } = useMemberKey()
 
   if (isPending) {
     return (

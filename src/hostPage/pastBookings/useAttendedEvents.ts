@@ -3,14 +3,13 @@ import { MemberEventsType } from '@/api/enumerations/memberEvents'
 import { QUERY_HOST_EVENTS_ATTENDED } from '@/api/queries/queryKeys'
 import { STALE_TIME_15MIN } from '@/api/queries/staleTimes'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 
 /** The latest past bookings at the current host, of the member and of the selected children. */
 export const useAttendedEvents = () => {
   const { hostId } = useHostContext()
-  const { getHostSelectedMemberChildren } = useHostChoices()
-  const childMemberIds = getHostSelectedMemberChildren(hostId)
+  const childMemberIds = useChosenChildIds()
 
   const { data, isPending, isLoadingError } = useMemberEvents({
     queryKey: [QUERY_HOST_EVENTS_ATTENDED, hostId, childMemberIds],

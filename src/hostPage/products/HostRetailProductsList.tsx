@@ -1,10 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { getHostProducts } from '@/api/operations/products'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_PRODUCTS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { mapProductResponseToProductItemProps } from '@/components/products/mapProductResponseToProductItemProps'
 import { ProductCard } from '@/components/products/ProductCard'
 import { useHost } from '@/host/context/useHost'
@@ -18,6 +14,8 @@ import { createStyles } from '@ui/styles/createStyles'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
+import { useProducts } from './productReads'
+
 export function HostRetailProductsList({ categoryId }: { categoryId?: number }) {
   const navigation = useNavigation()
   const { host, hostId } = useHost()
@@ -25,11 +23,7 @@ export function HostRetailProductsList({ categoryId }: { categoryId?: number }) 
   const locationIds = getHostSelectedLocations(hostId)
   // The server takes a single location.
   const locationId = locationIds?.length === 1 ? locationIds[0] : undefined
-  const products = usePlavernInfiniteQuery(
-    [QUERY_HOST_PRODUCTS, hostId, { categoryId, locationId }],
-    getHostProducts({ hostId, categoryId, locationId }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const products = useProducts({ categoryId, locationId })
 
   const openCheckout = (id: number) =>
     navigation.navigate(Screens.HOST_CHECKOUT, { entityType: EntityType.PRODUCT, id })

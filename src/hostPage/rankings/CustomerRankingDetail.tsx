@@ -1,13 +1,9 @@
 import { useTranslation } from 'react-i18next'
 
-import { getCustomerMemberRanking } from '@/api/operations/customerRankings'
-import { QUERY_HOST_CUSTOMER_RANKING } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
-import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { CalendarDayIcon } from '@ui/icons/semanticIcons'
@@ -17,21 +13,14 @@ import { SPACES } from '@ui/theme/spaces'
 
 import { CustomerRankingBadge } from './CustomerRankingBadge'
 import { RankingPromotionSection } from './RankingPromotionSection'
+import { useCustomerRanking } from './useCustomerRankings'
 import { useCustomerRankingTexts } from './useCustomerRankingTexts'
 
 export function CustomerRankingDetail() {
   const { t } = useTranslation()
   const { formatTenure } = useCustomerRankingTexts()
-  const { hostId } = useHostContext()
   const { customerRankingMemberId } = useScreenParams(Screens.CUSTOMER_RANKING_DETAIL)
-  const {
-    data: ranking,
-    isLoadingError,
-    refetch,
-  } = usePlavernQuery(
-    [QUERY_HOST_CUSTOMER_RANKING, { customerRankingMemberId }],
-    getCustomerMemberRanking({ hostId, customerRankingMemberId }),
-  )
+  const { data: ranking, isLoadingError, refetch } = useCustomerRanking(customerRankingMemberId)
 
   if (isLoadingError) return <DetailLoadFailed onRetry={() => void refetch()} />
   return (

@@ -1,8 +1,9 @@
-import { listCustomerRankings } from '@/api/operations/customerRankings'
+import { getCustomerMemberRanking, listCustomerRankings } from '@/api/operations/customerRankings'
 import { CursorPaginationSort } from '@/api/enumerations/wire'
 import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_CUSTOMER_RANKINGS } from '@/api/queries/queryKeys'
+import { QUERY_HOST_CUSTOMER_RANKING, QUERY_HOST_CUSTOMER_RANKINGS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useHostContext } from '@/host/context/HostContext'
 
 type CustomerRankingsArgs = {
@@ -24,5 +25,13 @@ export const useCustomerRankings = ({ isActive, pageSize }: CustomerRankingsArgs
       sortOrder: CursorPaginationSort.DESC,
     }),
     { getNextPageParam: nextPageWhileFull(pageSize) },
+  )
+}
+
+export const useCustomerRanking = (customerRankingMemberId: number) => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery(
+    [QUERY_HOST_CUSTOMER_RANKING, { customerRankingMemberId }],
+    getCustomerMemberRanking({ hostId, customerRankingMemberId }),
   )
 }

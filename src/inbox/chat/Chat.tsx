@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Vibration } from 'react-native'
 
+import { useAuth } from '@/api/auth/AuthContext'
 import { MessageDirections } from '@/api/enumerations/wire'
+import { chatOf, type MessageDraft } from '@/components/messages/messageDrafts'
 import { MessageForm } from '@/components/messages/MessageForm'
 import { MessageLayout } from '@/components/messages/MessageLayout'
 import { LoadFailed } from '@/components/states/LoadFailed'
@@ -31,22 +33,23 @@ import { type SentMessage, useSendMessage } from './useSendMessage'
 export function Chat() {
   const { t } = useTranslation()
   const { hostId } = useScreenParams(Screens.INBOX_CHAT)
+  const { memberId } = useAuth().user
   const list = useRef<ListViewHandle>(null)
   const messages = useChatMessages(hostId)
   const { send, messagesOnTheirWay } = useSendMessage(hostId, messages)
   const { isFar, handleScroll } = useIsFarFromLatest()
-  useChatHeader(hostId)
+  const hostName = useChatHeader(hostId)
 
   const latestOfHost = messages.items?.find(
     ({ messageDirection }) => messageDirection === MessageDirections.INCOMING,
   )
   useReadMark(hostId, latestOfHost?.id)
-  useVibrateOnNewMessage(latestOfHost?.id)
+  const newMessageId = useNewMessage(latestOfHost?.id)
 
   const rows = toChatRows<SentMessage>([...messagesOnTheirWay, ...(messages.items ?? [])])
   const showLatest = () => list.current?.scrollToOffset({ offset: 0 })
 
-  const handleSubmit = (text: string) => {
+  const handleSubmit = ({ text }: MessageDraft) => {
     showLatest()
     return send(text)
   }
@@ -61,7 +64,11 @@ export function Chat() {
         data={rows}
         keyExtractor={row => (typeof row === 'string' ? row : String(row.id))}
         renderItem={({ item }) =>
-          typeof item === 'string' ? <DateSectionItem day={item} /> : <MessageItem message={item} />
+          typeof item === 'string' ? (
+            <DateSectionItem day={item} />
+          ) : (
+            <MessageItem message={item} hostName={hostName} isNew={item.id === newMessageId} />
+          )
         }
         fetchNextPage={messages.fetchNextPage}
         hasNextPage={messages.hasNextPage}
@@ -81,7 +88,10 @@ export function Chat() {
   }
 
   return (
-    <MessageLayout form={<MessageForm onSubmit={handleSubmit} />} backgroundColor={COLORS.gray[100]}>
+    <MessageLayout
+      form={<MessageForm conversation={chatOf(memberId, hostId)} onSubmit={handleSubmit} />}
+      backgroundColor={COLORS.gray[100]}
+    >
       {renderContent()}
       {isFar && <LatestButton onPress={showLatest} />}
     </MessageLayout>
@@ -93,17 +103,17 @@ const HOLD_WHILE_READING = { minIndexForVisible: 0, autoscrollToTopThreshold: 50
 
 const VIBRATION_MS = 200
 
-/** Lets the device vibrate when the host writes while the chat is open. */
-const useVibrateOnNewMessage = (latestHostMessageId: number | undefined) => {
-  const knownId = useRef<number>(undefined)
+/** The message that the host has written last while the chat is open. The device vibrates with it. */
+const useNewMessage = (latestHostMessageId: number | undefined) => {
+  const [firstKnownId, setFirstKnownId] = useState(latestHostMessageId)
+  if (firstKnownId === undefined && latestHostMessageId !== undefined) setFirstKnownId(latestHostMessageId)
+  const newId = latestHostMessageId === firstKnownId ? undefined : latestHostMessageId
 
   useEffect(() => {
-    if (latestHostMessageId === undefined) return
-    if (knownId.current !== undefined && knownId.current !== latestHostMessageId) {
-      Vibration.vibrate(VIBRATION_MS)
-    }
-    knownId.current = latestHostMessageId
-  }, [latestHostMessageId])
+    if (newId !== undefined) Vibration.vibrate(VIBRATION_MS)
+  }, [newId])
+
+  return newId
 }
 
 const styles = createStyles({ list: { paddingHorizontal: SPACES[16] } })

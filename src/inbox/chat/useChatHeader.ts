@@ -5,7 +5,7 @@ import { hostRead } from '@/host/context/hostReads'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { useScreenTitle } from '@/navigation/useScreenTitle'
 
-/** The host's name, and the menu. */
+/** The host's name, which it gives, and the menu. */
 export const useChatHeader = (hostId: number) => {
   const { hostsMap } = useMemberHosts()
   // The app may know the host by another name.
@@ -13,6 +13,8 @@ export const useChatHeader = (hostId: number) => {
   const { key, fetcher } = hostRead(hostId)
   const { data: host } = usePlavernQuery(key, fetcher, { enabled: !knownName })
 
-  useScreenTitle(knownName || host?.name || '')
+  const name = knownName || host?.name || ''
+  useScreenTitle(name)
   useHostContentMenu({ hostId, contentType: ContentType.CHAT })
+  return name
 }

@@ -1,19 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { getHostCourse } from '@/api/operations/courses'
-import { QUERY_HOST_COURSE_DETAIL } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
 import { LoadFailed } from '@/components/states/LoadFailed'
-import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { BuyButton } from '@/ondemand/BuyButton'
+import { useCourse } from '@/ondemand/courseReads'
 
 import { CoursePlan } from './CoursePlan'
 
@@ -24,11 +21,7 @@ export function CourseDetail() {
   const { t } = useHostTranslation()
   const navigation = useNavigation()
   const { courseId, showHeroImageSkeleton } = useScreenParams(Screens.COURSE_DETAIL)
-  const { hostId } = useHostContext()
-  const query = usePlavernQuery(
-    [QUERY_HOST_COURSE_DETAIL, { hostId, courseId }],
-    getHostCourse({ hostId, courseId }),
-  )
+  const query = useCourse(courseId)
   const { data: course, isPending } = query
 
   return (

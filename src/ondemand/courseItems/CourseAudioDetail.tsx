@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { getCourseAudio } from '@/api/operations/courses'
-import { QUERY_HOST_COURSE_AUDIO } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useCourseAudio } from '@/ondemand/courseReads'
 import { Button } from '@ui/buttons/Button'
 
 import { CourseItemView } from './CourseItemView'
@@ -16,7 +14,7 @@ export function CourseAudioDetail() {
   const navigation = useNavigation()
   const { hostId } = useHostContext()
   const { audioId, ...visit } = useScreenParams(Screens.COURSE_AUDIO_DETAIL)
-  const audio = usePlavernQuery([QUERY_HOST_COURSE_AUDIO, audioId], getCourseAudio({ hostId, audioId }))
+  const audio = useCourseAudio(audioId)
   const url = audio.data?.audioLink
 
   const play = () => {

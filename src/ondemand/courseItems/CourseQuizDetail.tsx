@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
-import { useQuiz } from '@/ondemand/quiz/useQuiz'
+import { useQuiz } from '@/ondemand/courseReads'
 import { Button } from '@ui/buttons/Button'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { PropertiesSectionItem } from '@ui/notes/PropertiesSectionItem'

@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { getCourseVideo } from '@/api/operations/courses'
-import { QUERY_HOST_COURSE_DETAIL, QUERY_HOST_COURSE_VIDEO } from '@/api/queries/queryKeys'
+import { QUERY_HOST_COURSE_DETAIL } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { VIDEO_STILL_RATIO, VideoDetailHeroImage } from '@/components/ondemand/VideoDetailHeroImage'
 import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useCourseVideo } from '@/ondemand/courseReads'
 import { ViewPdfButton } from '@/ondemand/ViewPdfButton'
 import { WatchButton } from '@/ondemand/WatchButton'
 
@@ -20,7 +19,7 @@ export function CourseVideoDetail() {
   const invalidate = useInvalidateQueries()
   const { hostId } = useHostContext()
   const { videoId, showHeroImageSkeleton, ...visit } = useScreenParams(Screens.COURSE_VIDEO_DETAIL)
-  const query = usePlavernQuery([QUERY_HOST_COURSE_VIDEO, { videoId }], getCourseVideo({ hostId, videoId }))
+  const query = useCourseVideo(videoId)
   const video = query.data
 
   const watch = () => {

@@ -1,17 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getHostCourses } from '@/api/operations/courses'
-import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_COURSES } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { CourseSummary } from '@/api/records/ondemand'
 import { CourseCard } from '@/components/ondemand/CourseCard'
 import { formatDurationMinimal } from '@/components/ondemand/durations'
-import { useHostContext } from '@/host/context/HostContext'
 import { HostTabList } from '@/host/tabs/HostTabList'
 import { Screens } from '@/navigation/screens'
+import { useCourses } from '@/ondemand/courseReads'
 import { formatItemCount } from '@/ondemand/formatItemCount'
 import { CourseCardSkeleton } from '@ui/cards/CourseCardSkeleton'
 import { Box } from '@ui/primitives/Box'
@@ -20,11 +15,7 @@ import { SPACES } from '@ui/theme/spaces'
 export function OndemandCourses() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
-  const courses = usePlavernInfiniteQuery([QUERY_HOST_COURSES, hostId], getHostCourses({ hostId }), {
-    // The server's own page size: none is asked for.
-    getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE),
-  })
+  const courses = useCourses()
 
   return (
     <HostTabList

@@ -2,15 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { SMALL_PAGE_SIZE } from '@/api/core/paging'
-import { getHostVideoCollections } from '@/api/operations/videos'
-import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_COLLECTIONS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { CollectionVideoSummary, VideoCollection } from '@/api/records/ondemand'
 import { VideoCard } from '@/components/ondemand/VideoCard'
-import { useHostContext } from '@/host/context/HostContext'
 import { InfiniteSectionList, type ListSection } from '@/host/tabs/InfiniteSectionList'
 import { Screens } from '@/navigation/screens'
+import { useVideoCollections } from '@/ondemand/videoReads'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
@@ -21,12 +17,7 @@ import { toListedVideoCard } from './toListedVideoCard'
 export function OndemandVideos() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
-  const collections = usePlavernInfiniteQuery(
-    [QUERY_HOST_COLLECTIONS, hostId],
-    getHostVideoCollections({ hostId, videoCount: SMALL_PAGE_SIZE, pageSize: SMALL_PAGE_SIZE }),
-    { getNextPageParam: nextPageWhileFull(SMALL_PAGE_SIZE) },
-  )
+  const collections = useVideoCollections()
 
   const toSection = ({
     id: collectionId,

@@ -1,16 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getHostCollection } from '@/api/operations/videos'
-import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_COLLECTION_VIDEOS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { CollectionVideoSummary } from '@/api/records/ondemand'
 import { ModalListScreen } from '@/components/modals/ModalListScreen'
 import { VideoCard } from '@/components/ondemand/VideoCard'
-import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useCollectionVideos } from '@/ondemand/videoReads'
 import { VideoCardSkeleton } from '@ui/cards/VideoCardSkeleton'
 
 import { toListedVideoCard } from './toListedVideoCard'
@@ -18,13 +13,8 @@ import { toListedVideoCard } from './toListedVideoCard'
 /** All videos of a collection. */
 export function VideoList() {
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
   const { title, collectionId } = useScreenParams(Screens.VIDEO_LIST)
-  const videos = usePlavernInfiniteQuery(
-    [QUERY_HOST_COLLECTION_VIDEOS, hostId, collectionId],
-    getHostCollection({ hostId, collectionId, pageSize: DEFAULT_PAGE_SIZE }),
-    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE) },
-  )
+  const videos = useCollectionVideos(collectionId)
 
   const openVideo = ({ id, image }: CollectionVideoSummary) => {
     if (!navigation.isFocused()) return

@@ -2,9 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { getHostVideo } from '@/api/operations/videos'
-import { QUERY_MEMBER_VIDEO } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
@@ -18,6 +15,7 @@ import { BuyButton } from '@/ondemand/BuyButton'
 import { NavigationSection } from '@/ondemand/NavigationSection'
 import { ViewPdfButton } from '@/ondemand/ViewPdfButton'
 import { WatchButton } from '@/ondemand/WatchButton'
+import { useVideo } from '@/ondemand/videoReads'
 
 import { CollectionVideoFavoriteButton } from './CollectionVideoFavoriteButton'
 import { OnDemandFeaturedMembershipsSection } from './OnDemandFeaturedMembershipsSection'
@@ -30,10 +28,7 @@ export function CollectionVideoDetail() {
   const { videoId, hideNavigationSection, showHeroImageSkeleton } = useScreenParams(
     Screens.COLLECTION_VIDEO_DETAIL,
   )
-  const query = usePlavernQuery(
-    [QUERY_MEMBER_VIDEO, { videoId }],
-    getHostVideo({ hostId, collectionVideoId: videoId }),
-  )
+  const query = useVideo(videoId)
   const video = query.data
 
   if (query.isLoadingError) return <DetailLoadFailed onRetry={() => void query.refetch()} />

@@ -12,6 +12,7 @@ import { useHost } from '@/host/context/useHost'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { useWorkout } from '@/workouts/workoutReads'
 import { TitledSection } from '@ui/cards/TitledSection'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize } from '@ui/buttons/buttonLooks'
@@ -24,7 +25,6 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useWorkout } from './useWorkout'
 import { WorkoutComponents } from './WorkoutComponents'
 
 /** One workout: what to do, and what the member has scored. */

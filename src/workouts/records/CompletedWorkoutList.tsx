@@ -2,21 +2,16 @@ import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 
 import { MONTH_DAY_FORMAT_LONG, TIME_FORMAT } from '@/api/core/dateFormats'
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import { MemberEventType } from '@/api/enumerations/wire'
-import { getWorkoutScorings } from '@/api/operations/workouts'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_MEMBER_HOST_WORKOUT_SCORINGS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { WorkoutScoringEntry } from '@/api/records/workouts'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { PagedList } from '@/components/lists/PagedList'
-import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenTitle } from '@/navigation/useScreenTitle'
+import { useScoredWorkouts } from '@/workouts/workoutReads'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
@@ -46,12 +41,7 @@ const mapWorkoutScoringToEventCard = ({
 export function CompletedWorkoutList() {
   const { t } = useHostTranslation()
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
-  const scorings = usePlavernInfiniteQuery(
-    [QUERY_MEMBER_HOST_WORKOUT_SCORINGS, hostId],
-    getWorkoutScorings({ hostId, pageSize: DEFAULT_PAGE_SIZE }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const scorings = useScoredWorkouts()
 
   useScreenTitle(t('Completed workouts', { wording: ['workout'] }))
 

@@ -1,17 +1,12 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getWorkoutComponentLeaderboard } from '@/api/operations/workouts'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { RowList } from '@/components/lists/RowList'
 import { ParticipantRow } from '@/components/people/ParticipantRow'
-import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { useScreenTitle } from '@/navigation/useScreenTitle'
+import { useLeaderboard } from '@/workouts/workoutReads'
 import { Text } from '@ui/text/Text'
 
 import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatters'
@@ -19,18 +14,13 @@ import { useWorkoutScoringFormatters } from '../scoring/useWorkoutScoringFormatt
 /** Everybody's scores of one step of a workout, the best first. */
 export function WorkoutComponentLeaderboardList() {
   const { t } = useTranslation()
-  const { hostId } = useHostContext()
   const { memberId } = useAuth().user
   const { workoutComponentId, workoutComponentItemName: title } = useScreenParams(
     Screens.WORKOUT_COMPONENT_LEADERBOARD,
   )
   useScreenTitle(title)
   const { formatScoringRow } = useWorkoutScoringFormatters()
-  const leaderboard = usePlavernInfiniteQuery(
-    [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD, hostId, workoutComponentId],
-    getWorkoutComponentLeaderboard({ hostId, workoutComponentId, pageSize: DEFAULT_PAGE_SIZE }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const leaderboard = useLeaderboard(workoutComponentId)
 
   return (
     <RowList

@@ -2,18 +2,13 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 
 import { DATE_FORMAT } from '@/api/core/dateFormats'
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import type { MobileV3WorkoutComponentsControllerListMemberScoringsChartPeriod as Period } from '@/api/enumerations/generated'
-import { getWorkoutComponentScorings } from '@/api/operations/workouts'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { RowList } from '@/components/lists/RowList'
-import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { useScreenTitle } from '@/navigation/useScreenTitle'
+import { useExerciseScores } from '@/workouts/workoutReads'
 import { TableViewItem } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 
@@ -24,7 +19,6 @@ import { WorkoutScoringsChart } from './WorkoutScoringsChart'
 /** All that the member has scored in one exercise. */
 export function WorkoutComponentScoringsList() {
   const { t } = useHostTranslation()
-  const { hostId } = useHostContext()
   const { workoutComponentItemId, workoutComponentItemName: title } = useScreenParams(
     Screens.WORKOUT_COMPONENT_DETAIL,
   )
@@ -32,11 +26,7 @@ export function WorkoutComponentScoringsList() {
   const { formatScoringRow } = useWorkoutScoringFormatters()
   // The list renders its header anew once the first scores arrive.
   const [period, setPeriod] = useState<Period>(30)
-  const scorings = usePlavernInfiniteQuery(
-    [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS, hostId, workoutComponentItemId],
-    getWorkoutComponentScorings({ hostId, pageSize: DEFAULT_PAGE_SIZE, workoutComponentItemId }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const scorings = useExerciseScores(workoutComponentItemId)
 
   return (
     <RowList
@@ -52,7 +42,6 @@ export function WorkoutComponentScoringsList() {
       )}
       ListHeaderComponent={
         <WorkoutScoringsChart
-          hostId={hostId}
           workoutComponentItemId={workoutComponentItemId}
           period={period}
           onPeriodChange={setPeriod}

@@ -6,11 +6,9 @@ import Svg, { Circle, Line, Path, Text as SvgText } from 'react-native-svg'
 
 import { DAY_FORMAT_MIN, MONTH_DAY_FORMAT_NO_ORDINALS, MONTH_SHORT_FORMAT } from '@/api/core/dateFormats'
 import { MobileV3WorkoutComponentsControllerListMemberScoringsChartPeriod as Period } from '@/api/enumerations/generated'
-import { getWorkoutComponentScoringsChart } from '@/api/operations/workouts'
-import { QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { ScoresChart } from '@/api/records/workouts'
 import { Loaded } from '@/components/states/Loaded'
+import { useExerciseChart } from '@/workouts/workoutReads'
 import { VStack } from '@ui/primitives/Stack'
 import { OptionTabs } from '@ui/selects/OptionTabs'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -45,7 +43,6 @@ const dayFormats: Record<Period, string> = {
 }
 
 interface WorkoutScoringsChartProps {
-  hostId: number
   workoutComponentItemId: number
   period: Period
   onPeriodChange: (period: Period) => void
@@ -53,22 +50,12 @@ interface WorkoutScoringsChartProps {
 
 /** The member's score of an exercise, day by day. */
 export function WorkoutScoringsChart({
-  hostId,
   workoutComponentItemId,
   period,
   onPeriodChange,
 }: WorkoutScoringsChartProps) {
   const { t } = useTranslation()
-  const request = {
-    hostId,
-    workoutComponentItemId,
-    period,
-    timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-  }
-  const chart = usePlavernQuery(
-    [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_SCORINGS_CHART, request],
-    getWorkoutComponentScoringsChart(request),
-  )
+  const chart = useExerciseChart(workoutComponentItemId, period)
 
   return (
     <VStack gap={SPACES[12]} paddingV={SPACES[16]}>

@@ -4,9 +4,7 @@ import { RefreshControl } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { MINI_PAGE_SIZE } from '@/api/core/paging'
-import { getWorkoutScoringsCount } from '@/api/operations/workouts'
 import { QUERY_HOST_WORKOUTS, QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { useRefreshOnPull } from '@/components/lists/useRefreshOnPull'
 import { Loaded } from '@/components/states/Loaded'
@@ -14,6 +12,7 @@ import { useHostContext } from '@/host/context/HostContext'
 import { useHostTabList } from '@/host/tabs/useHostTabList'
 import { HostWorkoutsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
+import { useScoredWorkoutsCount } from '@/workouts/workoutReads'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
@@ -37,10 +36,7 @@ export function WorkoutsMain({ setDate, jumpTo }: WorkoutsMainProps) {
   const { hostId } = useHostContext()
   const { progressViewOffset, ...list } = useHostTabList()
   const { workouts, cards } = useWorkoutsOfDay({ pageSize: MINI_PAGE_SIZE })
-  const scoringsCount = usePlavernQuery(
-    [QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT, hostId],
-    getWorkoutScoringsCount(hostId),
-  )
+  const scoringsCount = useScoredWorkoutsCount()
   const shown: Parameters<typeof useRefreshOnPull>[0]['stale'] = [
     [QUERY_HOST_WORKOUTS, hostId],
     [QUERY_MEMBER_HOST_WORKOUT_SCORINGS_COUNT, hostId],

@@ -2,13 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import type { Dayjs } from 'dayjs'
 
 import { API_DATE_FORMAT } from '@/api/core/dateFormats'
-import { getWorkouts } from '@/api/operations/workouts'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_WORKOUTS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useNowByDay } from '@/bookings/calendar/useNowByDay'
-import { useHostContext } from '@/host/context/HostContext'
 import { Screens } from '@/navigation/screens'
+import { useWorkoutsOn } from '@/workouts/workoutReads'
 
 import { mapWorkoutToEventCard } from './mapWorkoutToEventCard'
 
@@ -16,13 +12,8 @@ import { mapWorkoutToEventCard } from './mapWorkoutToEventCard'
 export const useWorkoutsOfDay = ({ day, pageSize }: { day?: Dayjs; pageSize: number }) => {
   const today = useNowByDay()
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
   const date = (day ?? today).format(API_DATE_FORMAT)
-  const workouts = usePlavernInfiniteQuery(
-    [QUERY_HOST_WORKOUTS, hostId, { date, pageSize }],
-    getWorkouts({ hostId, dateFrom: date, dateTo: date, pageSize }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const workouts = useWorkoutsOn(date, pageSize)
 
   const cards = workouts.data?.pages.flatMap(({ payload }) =>
     payload.map(workout =>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { ScalePressable } from '@ui/buttons/ScalePressable'
+import { tellChosen } from '@ui/buttons/tellChosen'
 import { SelectableContainer, SelectionState } from '@ui/cards/SelectableContainer'
 import { Icon, type IconName } from '@ui/icons/Icon'
 import { Avatar } from '@ui/images/Avatar'
@@ -94,7 +95,7 @@ export function Chip({
   return (
     <ScalePressable
       role="button"
-      aria-selected={state === SelectionState.Selected}
+      {...tellChosen(state === SelectionState.Actionable ? undefined : state === SelectionState.Selected)}
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={styles.pressable}

@@ -23,6 +23,7 @@ export type PressableProps = Name &
     | 'onPress'
     | 'onPressIn'
     | 'onLongPress'
+    | 'onAccessibilityTap'
     | 'disabled'
     | 'aria-checked'
     | 'aria-expanded'

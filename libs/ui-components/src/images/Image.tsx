@@ -10,8 +10,11 @@ const ImageLoadState = { INITIAL: 0, LOADING: 1, ERROR: 2, FINISHED: 3 } as cons
 type ImageLoadState = (typeof ImageLoadState)[keyof typeof ImageLoadState]
 
 export interface ImageProps extends Omit<PictureProps, 'onLoadStart' | 'onLoad'> {
-  /** Width over height, at full width. Without it `width` and `height` count, when both are given. */
-  aspectRatio?: number
+  /**
+   * Width over height, at full width; "own" for the picture's. Without it `width` and `height` count, when both
+   * are given.
+   */
+  aspectRatio?: number | 'own'
   width?: PxText | `${number}%`
   height?: PxText | `${number}%`
   borderRadius?: PxText
@@ -20,6 +23,9 @@ export interface ImageProps extends Omit<PictureProps, 'onLoadStart' | 'onLoad'>
   /** Forces the loading look. */
   isLoading?: boolean
 }
+
+/** Holds the place of a picture whose own ratio isn't known yet. */
+const USUAL_RATIO = 4 / 3
 
 /** A picture with a placeholder of its own shape while it loads. */
 export function Image({
@@ -36,15 +42,23 @@ export function Image({
 }: ImageProps) {
   const [loadState, setLoadState] = useState<ImageLoadState>(ImageLoadState.INITIAL)
 
+  const [ownRatio, setOwnRatio] = useState(USUAL_RATIO)
+
   const isPending = isLoading || loadState === ImageLoadState.LOADING
   const isHidden = isPending || (hideImageOnError && loadState === ImageLoadState.ERROR)
 
-  const size = aspectRatio ? { width: '100%' as const, aspectRatio } : { width, height }
-  const isSized = aspectRatio || (width && height)
+  const ratio = aspectRatio === 'own' ? ownRatio : aspectRatio
+  const size = ratio ? { width: '100%' as const, aspectRatio: ratio } : { width, height }
+  const isSized = ratio || (width && height)
   const shapeStyle = convertStyle({ ...(isSized && size), borderRadius })
 
   const handleLoadStart = () =>
     setLoadState(state => (state === ImageLoadState.INITIAL ? ImageLoadState.LOADING : state))
+
+  const handleLoad = (picture: { width: number; height: number }) => {
+    if (picture.width && picture.height) setOwnRatio(picture.width / picture.height)
+    setLoadState(ImageLoadState.FINISHED)
+  }
 
   const handleError = () => {
     onError?.()
@@ -58,7 +72,7 @@ export function Image({
         {...picture}
         style={[styles.picture, shapeStyle, style, isHidden && styles.hidden]}
         onLoadStart={handleLoadStart}
-        onLoad={() => setLoadState(ImageLoadState.FINISHED)}
+        onLoad={handleLoad}
         onError={handleError}
       />
       {isPending && showSkeleton && <Skeleton height={undefined} {...size} borderRadius={borderRadius} />}

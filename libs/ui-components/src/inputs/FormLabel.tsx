@@ -5,9 +5,9 @@ interface FormLabelProps extends TextProps {
   isRequired?: boolean
 }
 
-export function FormLabel({ isRequired = false, children, ...text }: FormLabelProps) {
+export function FormLabel({ id, isRequired = false, children, ...text }: FormLabelProps) {
   return (
-    <Text variant="label" color={COLORS.secondary[500]} bold {...text}>
+    <Text id={id} variant="label" color={COLORS.secondary[500]} bold {...text}>
       {children}
       {isRequired && (
         <Text {...text} variant="label" color={COLORS.danger[500]} bold>

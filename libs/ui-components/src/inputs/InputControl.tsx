@@ -18,10 +18,20 @@ interface InputFrameProps {
 }
 
 export interface InputControlProps extends InputFrameProps, Omit<BoxProps, 'children'> {
+  /** What the input inside is described by. */
+  errorId?: string
   children?: ReactNode
 }
 
-export function InputControl({ label, isRequired, hint, error, children, ...box }: InputControlProps) {
+export function InputControl({
+  label,
+  isRequired,
+  hint,
+  error,
+  errorId,
+  children,
+  ...box
+}: InputControlProps) {
   return (
     <VStack gap={SPACES[4]} {...box}>
       {label ? <FormLabel isRequired={isRequired}>{label}</FormLabel> : null}
@@ -31,7 +41,7 @@ export function InputControl({ label, isRequired, hint, error, children, ...box 
           {hint}
         </Text>
       ) : null}
-      {error ? <FormError>{error}</FormError> : null}
+      {error ? <FormError id={errorId}>{error}</FormError> : null}
     </VStack>
   )
 }

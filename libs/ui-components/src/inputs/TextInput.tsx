@@ -9,6 +9,7 @@ import { Font, STYLED_TYPOGRAPHY } from '@ui/theme/typography'
 import { InputControl, type InputControlProps } from './InputControl'
 import { frameStyles, InputSize, InputVariant, typedTextStyles } from './inputLooks'
 import { useFocus } from './useFocus'
+import { useInputNotes } from './useInputNotes'
 
 export interface NativeInputProps extends PlatformTextInputProps {
   ref?: Ref<PlatformTextInput>
@@ -59,6 +60,7 @@ export function TextInput({
 }: TextInputProps) {
   const { isFocused, handleFocus, handleBlur } = useFocus({ onFocus, onBlur })
   const { label, error } = control
+  const { errorId, description, notes } = useInputNotes(control)
   const isBordered = variant === InputVariant.BORDERED
   const name = label || placeholder || undefined
 
@@ -84,7 +86,7 @@ export function TextInput({
         editable={!disabled}
         cursorColor={COLORS.gray[500]}
         selectionColor={COLORS.primary[500]}
-        {...(onPress && UNREACHABLE)}
+        {...(onPress ? UNREACHABLE : notes)}
         {...nativeInputProps}
         onFocus={handleFocus}
         onBlur={handleBlur}
@@ -101,7 +103,7 @@ export function TextInput({
   )
 
   return (
-    <InputControl {...control}>
+    <InputControl {...control} errorId={errorId}>
       {onPress ? (
         <TouchableOpacity
           activeOpacity={0.6}
@@ -110,6 +112,7 @@ export function TextInput({
           accessibilityRole="button" // TouchableOpacity knows no `role` on phones.
           accessibilityLabel={name}
           accessibilityValue={{ text: value }}
+          {...description}
         >
           {row}
         </TouchableOpacity>

@@ -1,6 +1,7 @@
 import { useFormField, type FormFieldProps } from '@ui/form/useFormField'
 import { InputControl, type InputControlProps } from '@ui/inputs/InputControl'
 import type { NativeInputProps } from '@ui/inputs/TextInput'
+import { useInputNotes } from '@ui/inputs/useInputNotes'
 
 import { PhoneInput, type PhoneInputProps } from './phone/PhoneInput'
 
@@ -19,9 +20,10 @@ export function PhoneInputField({
   ...control
 }: PhoneInputFieldProps) {
   const { value, onChange, error, focusRef } = useFormField({ name, rules, defaultValue })
+  const { errorId, notes } = useInputNotes({ ...control, error })
 
   return (
-    <InputControl {...control} error={error}>
+    <InputControl {...control} error={error} errorId={errorId}>
       <PhoneInput
         {...phoneInputProps}
         value={value ?? ''}
@@ -29,6 +31,7 @@ export function PhoneInputField({
         isFailed={error !== undefined}
         nativeInputProps={{
           accessibilityLabel: control.label || undefined,
+          ...notes,
           ...nativeInputProps,
           ref: focusRef,
         }}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType } from 'react'
+import { type ComponentProps, type ComponentType, useId } from 'react'
 
 import { FormError } from '@ui/inputs/FormError'
 import { FormLabel } from '@ui/inputs/FormLabel'
@@ -59,6 +59,8 @@ export function Select<Key extends SelectKey>({
   ...props
 }: SelectProps<Key>) {
   const { multiselect, value, onChange, ...column } = props
+  const labelId = useId()
+  const errorId = useId()
 
   const renderItem = (
     key: SelectKey,
@@ -88,8 +90,14 @@ export function Select<Key extends SelectKey>({
 
   return (
     <VStack gap={SPACES[8]} {...column}>
-      {label ? <SelectLabel label={label} isFormLabel={useFormLabel} /> : null}
-      <Box flexDirection={flexDirection} {...selectBoxWrapperProps}>
+      {label ? <SelectLabel id={labelId} label={label} isFormLabel={useFormLabel} /> : null}
+      <Box
+        role={multiselect ? 'group' : 'radiogroup'}
+        aria-labelledby={label ? labelId : undefined}
+        aria-describedby={error ? errorId : undefined}
+        flexDirection={flexDirection}
+        {...selectBoxWrapperProps}
+      >
         {isLoading
           ? getSkeletonSelectItems(SKELETON_COUNT, loadingSkeleton).map(({ key, content }, index) =>
               renderItem(key, index, { content }),
@@ -108,15 +116,21 @@ export function Select<Key extends SelectKey>({
           </Text>
         ) : null}
       </Box>
-      {error ? <FormError>{error}</FormError> : null}
+      {error ? <FormError id={errorId}>{error}</FormError> : null}
     </VStack>
   )
 }
 
-function SelectLabel({ label, isFormLabel }: { label: string; isFormLabel: boolean }) {
-  if (isFormLabel) return <FormLabel>{label}</FormLabel>
+interface SelectLabelProps {
+  id: string
+  label: string
+  isFormLabel: boolean
+}
+
+function SelectLabel({ id, label, isFormLabel }: SelectLabelProps) {
+  if (isFormLabel) return <FormLabel id={id}>{label}</FormLabel>
   return (
-    <Text variant="headline" style={styles.label}>
+    <Text id={id} variant="headline" style={styles.label}>
       {label}
     </Text>
   )

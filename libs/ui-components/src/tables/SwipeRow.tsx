@@ -25,6 +25,8 @@ const PREVIEW_DELAY_MS = 3000
 const FLING_VELOCITY = 500
 
 interface SwipeRowProps {
+  /** Says which row it is. */
+  name?: string
   isTop: boolean
   isBottom: boolean
   isOpen: boolean
@@ -38,6 +40,7 @@ interface SwipeRowProps {
 
 /** A row that slides left from over its delete button. */
 export function SwipeRow({
+  name,
   isTop,
   isBottom,
   isOpen,
@@ -85,13 +88,17 @@ export function SwipeRow({
   return (
     <View>
       <View style={[styles.back, isTop && styles.top, isBottom && styles.bottom]}>
-        <Pressable
-          aria-label={t('Delete')}
-          onPress={onDelete}
-          style={[styles.button, isTop && styles.buttonTop, isBottom && styles.buttonBottom]}
-        >
-          <Icon name={PlavernIcon.DeleteOutline_20} color={COLORS.white} />
-        </Pressable>
+        {!isLocked && (
+          <Pressable
+            aria-label={[t('Delete'), name].filter(Boolean).join(' ')}
+            onPress={onDelete}
+            // VoiceOver would touch the row that lies over it.
+            onAccessibilityTap={onDelete}
+            style={[styles.button, isTop && styles.buttonTop, isBottom && styles.buttonBottom]}
+          >
+            <Icon name={PlavernIcon.DeleteOutline_20} color={COLORS.white} />
+          </Pressable>
+        )}
       </View>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={frontStyle}>{children}</Animated.View>

@@ -47,6 +47,7 @@ export function SwipeTableView({
         return (
           <SwipeRow
             key={key}
+            name={item.text}
             isTop={isTop}
             isBottom={isBottom}
             isOpen={isOpen}

@@ -3,6 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
+import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { useKeyboard } from '@ui/platform/useKeyboard'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
@@ -43,6 +44,7 @@ const DISMISSED_AFTER = 200
 
 export function ToastBanner({ toast, mustLeave, onGone }: ToastBannerProps) {
   const { payload, autoHide, turn } = toast
+  const announced = useAnnouncement(payload.text)
   const { keyboardHeight, windowHeight } = useKeyboard()
   const bottom = useSharedValue(turn === 0 ? 0 : GONE_DOWN)
   const opacity = useSharedValue(0)
@@ -117,7 +119,7 @@ export function ToastBanner({ toast, mustLeave, onGone }: ToastBannerProps) {
 
   return (
     <GestureDetector gesture={swipe}>
-      <Animated.View style={[styles.banner, placement]} role="alert" aria-live="polite">
+      <Animated.View style={[styles.banner, placement]} {...announced}>
         <BlurBanner iconName={payload.iconName} onClose={() => leave(GONE_DOWN)}>
           {payload.text}
         </BlurBanner>

@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Button } from 'react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { AccessibilityInfo, Button, Modal, Platform, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 import { useToast } from './toastContext'
 import { ToastContextProvider } from './ToastContextProvider'
+import { ToastWindow } from './ToastWindow'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -49,6 +50,15 @@ it('hides a confirmation after five seconds and keeps an error', async () => {
   await press('fail')
   pass(20)
   expect(shownToasts()).toEqual(['Failed'])
+})
+
+it('has an iPhone say each toast once', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  renderCallers()
+  await press('save')
+  await press('fail')
+  pass(3)
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Saved', 'Failed'])
 })
 
 it('shows one toast at a time, the latest, with its own five seconds', async () => {
@@ -97,4 +107,30 @@ it('lets a new screen take an error away, but not the one that led there', async
   await press('go on')
   pass(1)
   expect(shownToasts()).toEqual([])
+})
+
+it('shows an error in the sheet that is open, which on Android is a window above the app', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  const renderPage = (isSheetOpen: boolean) => (
+    <GestureHandlerRootView>
+      <ToastContextProvider>
+        <Callers />
+        {isSheetOpen && (
+          <Modal>
+            <View testID="sheet">
+              <ToastWindow />
+            </View>
+          </Modal>
+        )}
+      </ToastContextProvider>
+    </GestureHandlerRootView>
+  )
+  const { rerender } = render(renderPage(true))
+  // Android writes buttons in capitals.
+  await press('FAIL')
+  expect(within(screen.getByTestId('sheet')).getAllByText('Failed')).toEqual(screen.getAllByText('Failed'))
+
+  rerender(renderPage(false))
+  expect(shownToasts()).toEqual(['Failed'])
+  jest.restoreAllMocks()
 })

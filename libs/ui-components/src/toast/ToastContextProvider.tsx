@@ -7,6 +7,7 @@ import { loadedLater } from '@ui/primitives/loadedLater'
 
 import type { Toast } from './ToastBanner'
 import { ToastContext, type ToastOptions, type ToastPayload } from './toastContext'
+import { ToastWindowContext } from './ToastWindow'
 
 const ToastBanner = loadedLater(async () => (await import('./ToastBanner')).ToastBanner)
 
@@ -21,6 +22,7 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
   // The second waits until the first has left; a third takes the second's place.
   // With null in that place the first leaves without a successor.
   const [[shown, next], setToasts] = useState<[Toast?, (Toast | null)?]>([])
+  const [windows, setWindows] = useState<string[]>([])
 
   useEffect(() => {
     // Without a connection a toast has something to say, and its code couldn't be fetched.
@@ -57,14 +59,22 @@ export function ToastContextProvider({ children }: { children: ReactNode }) {
   const handleGone = (toast: Toast) =>
     setToasts(toasts => (toasts[0] === toast ? [toasts[1] ?? undefined] : toasts))
 
+  const addWindow = (id: string) => {
+    setWindows(open => [...open, id])
+    return () => setWindows(open => open.filter(other => other !== id))
+  }
+
+  const frontWindow = windows.at(-1)
+  const toast = shown && (
+    <WindowOverlay>
+      <ToastBanner key={shown.turn} toast={shown} mustLeave={next !== undefined} onGone={handleGone} />
+    </WindowOverlay>
+  )
+
   return (
     <ToastContext value={{ showToast, showError, hideError, hideEarlierError }}>
-      {children}
-      {shown && (
-        <WindowOverlay>
-          <ToastBanner key={shown.turn} toast={shown} mustLeave={next !== undefined} onGone={handleGone} />
-        </WindowOverlay>
-      )}
+      <ToastWindowContext value={{ toast, frontWindow, addWindow }}>{children}</ToastWindowContext>
+      {!frontWindow && toast}
     </ToastContext>
   )
 }

@@ -10,7 +10,7 @@ interface ChoiceRowProps {
   text: string
   chosen?: string | null
   placeholder: string
-  isLoading: boolean
+  isLoading?: boolean
   /** Where it's chosen. */
   screen:
     | typeof Screens.HOST_CHECKOUT_HOME_LOCATION_SELECT
@@ -20,7 +20,7 @@ interface ChoiceRowProps {
 }
 
 /** Shows what is chosen, and leads to the screen where it's chosen. */
-export function ChoiceRow({ text, chosen, placeholder, isLoading, screen }: ChoiceRowProps) {
+export function ChoiceRow({ text, chosen, placeholder, isLoading = false, screen }: ChoiceRowProps) {
   const navigation = useNavigation()
 
   if (isLoading) return <RowSkeleton />

@@ -19,7 +19,7 @@ import { ChoiceScreen } from './ChoiceScreen'
 /** The tier of a session that is sold in several, such as a front row. */
 export function SessionTiersSection() {
   const { t } = useTranslation()
-  const { selectedSessionTier, isSessionTiersFetching } = useCheckout(state => state.sessionTiersState)
+  const selectedSessionTier = useCheckout(state => state.sessionTiersState.selectedSessionTier)
   const entity = useCheckout(({ cart }) => cart.entity)
   const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
   const session = entity?.type === EntityType.SESSION ? entity.data : undefined
@@ -30,7 +30,6 @@ export function SessionTiersSection() {
         text={t('host.checkout.sessionTiers.selectRow.title')}
         chosen={selectedSessionTier?.name}
         placeholder={session?.defaultTierName || t('host.checkout.sessionTier.selectRow.placeholder')}
-        isLoading={isSessionTiersFetching}
         screen={Screens.HOST_CHECKOUT_SESSION_TIER_SELECT}
       />
       {session?.tierFull && (

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { EntityType } from '@/api/enumerations/entities'
 import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
 import { kinds } from '@/checkout/core/kinds/kinds'
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -82,17 +81,5 @@ export function Checkout() {
 }
 
 /** Something could not be read without which the page would wait for ever, or stay without its button. */
-const isPageStuck = ({
-  cart,
-  isEntityFailed,
-  isAppointmentVenueFailed,
-  membershipData,
-  accessRestrictions,
-  priceInfo,
-}: CheckoutContextValue) =>
-  isEntityFailed ||
-  isAppointmentVenueFailed ||
-  membershipData.isMembershipFetchingFailed ||
-  accessRestrictions.isRestrictionFailed ||
-  // Only an appointment's price is asked for.
-  (cart.entity?.type === EntityType.APPOINTMENT && !priceInfo.isPriceKnown && !priceInfo.isPriceFetching)
+const isPageStuck = ({ isCheckoutDataFailed, accessRestrictions }: CheckoutContextValue) =>
+  isCheckoutDataFailed || accessRestrictions.isRestrictionFailed

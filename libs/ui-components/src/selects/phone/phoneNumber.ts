@@ -56,10 +56,13 @@ export const getCountryName = (country: CountryCode, language: string) => {
   return names[NAME_LANGUAGES.indexOf(language)] ?? names[0] ?? country
 }
 
-export const listCountries = (language: string): Country[] =>
-  getCountries()
+export const listCountries = (language: string): Country[] => {
+  // Phones would make a new one for each `localeCompare`.
+  const { compare } = new Intl.Collator(language)
+  return getCountries()
     .map(code => ({ code, name: getCountryName(code, language), callingCode: getCallingCode(code) }))
-    .sort((a, b) => a.name.localeCompare(b.name, language))
+    .sort((a, b) => compare(a.name, b.name))
+}
 
 /** Finds a country by the beginning of a word of its name or by its calling code. */
 export const findCountries = (countries: Country[], search: string) => {

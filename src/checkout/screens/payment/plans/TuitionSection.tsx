@@ -18,7 +18,7 @@ import { PlanSwitch } from './PlanSwitch'
 /** Pays by the tuition that the session belongs to. */
 export function TuitionSection() {
   const { t } = useTranslation()
-  const { isTuitionActive, selectIsTuitionActive, isTuitionFetching, tuitionData } = useCheckout(
+  const { isTuitionActive, selectIsTuitionActive, tuitionData, tuitionRead } = useCheckout(
     checkout => checkout.tuitionState,
   )
   const isOnlyWay = useCheckout(({ cart }) => describeEntity(cart.entity)?.isTuitionExclusive)
@@ -31,11 +31,8 @@ export function TuitionSection() {
       isDisabled={isOnlyWay || isPlanApplied}
       onChange={selectIsTuitionActive}
     >
-      {isTuitionFetching || !tuitionData ? (
-        <Skeleton height={155} borderRadius={RADIUS_PX.xl} />
-      ) : (
-        <TuitionInfo tuition={tuitionData} />
-      )}
+      {tuitionData && <TuitionInfo tuition={tuitionData} />}
+      {!tuitionRead.isKnown && !tuitionRead.isFailed && <Skeleton height={155} borderRadius={RADIUS_PX.xl} />}
     </PlanSwitch>
   )
 }
