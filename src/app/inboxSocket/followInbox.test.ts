@@ -12,10 +12,19 @@ const READ = '2026-01-01T10:00:00.000Z'
 const chatKey = (hostId: number) => [QUERY_MEMBER_HOST_MESSAGES, MEMBER, hostId]
 const message = (id: number, hostId = 1) => ({ id, hostId, readAt: id === 1 ? READ : null })
 
+const follow = (cache: QueryClient, isReopened = false) => {
+  const socket = new EventEmitter()
+  followInbox(Object.assign(socket, { disconnect: () => undefined }), {
+    queryClient: cache,
+    memberId: MEMBER,
+    isReopened,
+  })
+  return socket
+}
+
 const openChats = (...hostIds: number[]) => {
   const cache = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-  const socket = new EventEmitter()
-  followInbox(Object.assign(socket, { disconnect: () => undefined }), cache, MEMBER)
+  const socket = follow(cache)
   for (const hostId of hostIds) {
     const messages = [message(2, hostId), message(1, hostId)]
     cache.setQueryData(chatKey(hostId), { items: messages })
@@ -52,4 +61,22 @@ it('marks a chat as read, and keeps the time of what was read before', () => {
   socket.emit('inbox-message-read', 1)
 
   expect(messagesOf(1)).toEqual([{ ...message(2), readAt: expect.stringMatching(/Z$/) }, message(1)])
+})
+
+it.each([
+  ['a first connection missed nothing', false, ['connect'], false],
+  [
+    'after a first connection that came late the chats are read again',
+    false,
+    ['connect_error', 'connect'],
+    true,
+  ],
+  ['after a broken connection too', false, ['connect', 'connect'], true],
+  ['after one that was opened anew with a renewed token too', true, ['connect'], true],
+])('%s', (_, isReopened, events, isReadAgain) => {
+  const { cache } = openChats(1)
+  const socket = follow(cache, isReopened)
+  events.forEach(event => socket.emit(event))
+
+  expect(cache.getQueryState(chatKey(1))?.isInvalidated).toBe(isReadAgain)
 })

@@ -9,8 +9,15 @@ import type { Socket } from '@/platform/socket/types'
 type Chat = LongList<MemberMessage, MessagesPage>
 type LiveMessage = MemberMessage & { hostId: number }
 
+type Following = {
+  queryClient: QueryClient
+  memberId: number
+  /** The member was connected before: what came since is told by no event. */
+  isReopened: boolean
+}
+
 /** Keeps the cached conversations in step with what the server tells of new and read messages. */
-export const followInbox = (socket: Socket, queryClient: QueryClient, memberId: number) => {
+export const followInbox = (socket: Socket, { queryClient, memberId, isReopened }: Following) => {
   const refreshChatList = () =>
     void queryClient.invalidateQueries({ queryKey: [QUERY_MEMBER_MESSAGES, memberId] })
   const changeChat = (hostId: number, change: (chat: Chat) => Chat) => {
@@ -22,6 +29,18 @@ export const followInbox = (socket: Socket, queryClient: QueryClient, memberId: 
       predicate: ({ state }) => state.data === undefined || state.fetchStatus === 'fetching',
     })
   }
+
+  let mayHaveMissed = isReopened
+  socket.on('connect_error', () => {
+    mayHaveMissed = true
+  })
+  socket.on('connect', () => {
+    if (mayHaveMissed) {
+      refreshChatList()
+      void queryClient.invalidateQueries({ queryKey: [QUERY_MEMBER_HOST_MESSAGES, memberId] })
+    }
+    mayHaveMissed = true
+  })
 
   socket.on('inbox-message-new', (messages: LiveMessage[]) => {
     refreshChatList()

@@ -16,6 +16,7 @@ export const useSocketIoConnection = () => {
   const { user, isAuthenticated, accessTokenExpiresAt } = useAuthWithNullableUser()
   const memberId = isAuthenticated ? user?.memberId : undefined
   const isTokenChecked = useRef(false)
+  const connectedMemberId = useRef<number>(undefined)
 
   useEffect(() => {
     if (!memberId || !wsEndpoint) return
@@ -37,7 +38,8 @@ export const useSocketIoConnection = () => {
       ])
       if (isOver || !accessToken) return
       socket = openSocket(wsEndpoint, { accessToken, memberId })
-      followInbox(socket, queryClient, memberId)
+      followInbox(socket, { queryClient, memberId, isReopened: connectedMemberId.current === memberId })
+      connectedMemberId.current = memberId
     }
     // Without a token there is no connection; the next token brings one.
     connect().catch(() => undefined)

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type InfiniteData, useQueryClient } from '@tanstack/react-query'
+import { type InfiniteData, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
 import type { ChatListPage } from '@/api/operations/chats'
 import { postMarkMessagesRead } from '@/api/operations/messages'
 import { QUERY_MEMBER_MESSAGES } from '@/api/queries/queryKeys'
-import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { useServerErrorToast } from '@/api/queries/useServerErrorToast'
 import { useIsAppActive } from '@/updates/useIsAppActive'
 
 const READING_TIME_MS = 1000
@@ -14,12 +15,16 @@ const READING_TIME_MS = 1000
 /** Tells the server, and every list of chats, that the member has seen the host's latest message. */
 export const useReadMark = (hostId: number, latestHostMessageId: number | undefined) => {
   const { user } = useAuth()
+  const { authenticatedApi: api } = useApi()
   const queryClient = useQueryClient()
   const isFocused = useIsFocused()
   const isSeen = useIsAppActive() && isFocused
   const markedId = useRef<number>(undefined)
 
-  const { mutate } = usePlavernMutation(postMarkMessagesRead, {
+  // By itself, and so unlike what the member does: it must not take away what a refused message is told by.
+  const { mutate } = useMutation({
+    mutationFn: () => postMarkMessagesRead({ hostId })({ api, user }),
+    onError: useServerErrorToast(),
     onSuccess: () => {
       const queryKey = [QUERY_MEMBER_MESSAGES, user.memberId]
       const now = new Date().toISOString()
@@ -37,7 +42,7 @@ export const useReadMark = (hostId: number, latestHostMessageId: number | undefi
 
   const markRead = useEffectEvent(() => {
     markedId.current = latestHostMessageId
-    mutate({ hostId })
+    mutate()
   })
   useEffect(() => {
     if (!isSeen || latestHostMessageId === undefined || latestHostMessageId === markedId.current) return

@@ -1,89 +1,92 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useMutationState } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
 
+import { useAuth } from '@/api/auth/AuthContext'
+import { LostAnswer } from '@/api/clients/keyedCall'
 import { MessageDirections } from '@/api/enumerations/wire'
 import { postSendMessage } from '@/api/operations/messages'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import type { MemberMessage } from '@/api/records/messages'
 import { haptics } from '@/platform/haptics/haptics'
 
+import { findMissing, type WrittenMessage } from './findMissing'
+
 /** The live connection usually brings a sent message at once. */
 const LIVE_DELIVERY_MS = 2000
 
 export type SentMessage = MemberMessage & {
-  /** The server hasn't got it yet, or it hasn't come back from there. */
-  isOnItsWay?: true
+  /** The server hasn't got it yet. */
+  isOnItsWay?: boolean
 }
 
-type Sending = SentMessage & {
-  body: string
-  /** The newest message of the chat when this one was written. */
-  followsId: number | undefined
-  isAccepted: boolean
-}
-
-/** Sends messages, and shows them until the conversation itself holds them. */
+/** Sends messages, and shows them until the conversation itself holds them, also after its page was closed. */
 export const useSendMessage = (
   hostId: number,
-  {
-    items: messages = [],
-    refetch,
-  }: { items?: MemberMessage[]; refetch: () => Promise<{ isError: boolean }> },
+  { items: messages = [], refetch }: { items?: MemberMessage[]; refetch: () => unknown },
 ) => {
-  const [sending, setSending] = useState<Sending[]>([])
-  const count = useRef(0)
-  const { mutateAsync } = usePlavernMutation(postSendMessage, {
-    // One after the other, so that they arrive in the order in which they were written.
-    scope: { id: `chat-${hostId}` },
+  const { memberId } = useAuth().user
+  const mutationKey = ['chat-message', memberId, hostId]
+  const { mutateAsync } = usePlavernMutation(
+    ({ body }: WrittenMessage) => postSendMessage({ hostId, message: body }),
+    {
+      mutationKey,
+      // One after the other, so that they arrive in the order in which they were written.
+      scope: { id: mutationKey.join('-') },
+    },
+  )
+  const attempts = useMutationState({
+    filters: { mutationKey },
+    // The library can't tell what the mutations under a key are called with.
+    select: ({ state: { variables, status, error } }) => ({
+      ...(variables as WrittenMessage),
+      isOnItsWay: status === 'pending',
+      hasFailed: status === 'error',
+      isInDoubt: error instanceof LostAnswer,
+    }),
   })
 
-  const missing = sending.filter(message => !isAmongNewer(message, messages))
-  const isAcceptedMissing = missing.some(({ isAccepted }) => isAccepted)
+  const missing = findMissing(
+    attempts.filter(({ hasFailed }) => !hasFailed),
+    messages,
+  )
+  const isDeliveryLate = missing.some(({ isOnItsWay }) => !isOnItsWay)
 
-  const fetchMissing = useEffectEvent(async () => {
-    // Unread, they still show only here.
-    if ((await refetch()).isError) return
-    setSending(list => list.filter(({ isAccepted }) => !isAccepted))
-  })
+  const fetchMissing = useEffectEvent(() => void refetch())
   useEffect(() => {
-    if (!isAcceptedMissing) return
-    // Not at once: what the conversation is read from may lag behind.
-    const timer = setTimeout(() => void fetchMissing(), LIVE_DELIVERY_MS)
+    if (!isDeliveryLate) return
+    // What the conversation is read from may lag behind.
+    let delay = LIVE_DELIVERY_MS
+    let timer: ReturnType<typeof setTimeout>
+    const wait = () => {
+      timer = setTimeout(() => {
+        fetchMissing()
+        delay *= 2
+        wait()
+      }, delay)
+    }
+    wait()
     return () => clearTimeout(timer)
-  }, [isAcceptedMissing])
+  }, [isDeliveryLate])
 
-  const send = async (text: string) => {
+  const send = (text: string) => {
     const body = text.trim()
-    const message: Sending = {
-      id: --count.current,
+    // Sent again, it may be there already: since the first attempt.
+    const inDoubt = attempts.find(attempt => attempt.isInDoubt && attempt.body === body)
+    haptics.notificationSuccess()
+    return mutateAsync({
       body,
       createdAt: new Date().toISOString(),
-      readAt: null,
-      messageDirection: MessageDirections.OUTGOING,
-      isOnItsWay: true,
-      followsId: messages[0]?.id,
-      isAccepted: false,
-    }
-    haptics.notificationSuccess()
-    setSending(list => [message, ...list.filter(other => !isAmongNewer(other, messages))])
-    try {
-      await mutateAsync({ hostId, message: body })
-    } catch (failure) {
-      setSending(list => list.filter(({ id }) => id !== message.id))
-      throw failure
-    }
-    setSending(list => list.map(other => (other.id === message.id ? { ...other, isAccepted: true } : other)))
+      followsId: inDoubt ? inDoubt.followsId : messages[0]?.id,
+    })
   }
 
-  return { send, messagesOnTheirWay: missing }
-}
-
-type Written = Pick<Sending, 'body' | 'followsId'>
-
-/** Whether a message that the member wrote has come back among the conversation's messages, the latest first. */
-const isAmongNewer = ({ body, followsId }: Written, messages: MemberMessage[]) => {
-  for (const message of messages) {
-    if (message.id === followsId) return false
-    if (message.messageDirection === MessageDirections.OUTGOING && message.body?.trim() === body) return true
-  }
-  return false
+  const messagesOnTheirWay = missing.map(({ body, createdAt, isOnItsWay }): SentMessage => ({
+    id: -Date.parse(createdAt),
+    body,
+    createdAt,
+    readAt: null,
+    messageDirection: MessageDirections.OUTGOING,
+    isOnItsWay,
+  }))
+  return { send, messagesOnTheirWay }
 }
