@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
-import type { CommentAuthor, PostComment } from '@/api/records/feed'
+import type { PostComment } from '@/api/records/feed'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Avatar } from '@ui/images/Avatar'
 import { MessageBox } from '@ui/notes/MessageBox'
 import { HStack } from '@ui/primitives/Stack'
@@ -9,21 +10,21 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-export const formatCommentAuthorName = ({ type, firstName, lastName, name }: CommentAuthor) =>
-  type === 'member' ? [firstName, lastName].filter(Boolean).join(' ') : (name ?? '')
+export const formatCommentAuthorName = ({ author }: Pick<PostComment, 'author'>) =>
+  author?.type === 'member' ? formatFullName(author) : (author?.name ?? '')
 
 /** A comment or a reply. */
-export function Comment({ comment: { author, body, createdAt } }: { comment: PostComment }) {
+export function Comment({ comment }: { comment: PostComment }) {
   return (
     <HStack alignItems="flex-end" gap={SPACES[8]}>
-      <Avatar sourceUri={author.profileImage} />
+      <Avatar sourceUri={comment.author?.profileImage} />
       <MessageBox edgePosition="left" backgroundColor={COLORS.gray[100]} padding={SPACES[10]} flex={1}>
         <Text variant="caption1" color={COLORS.primary[500]} bold>
-          {formatCommentAuthorName(author)}
+          {formatCommentAuthorName(comment)}
         </Text>
-        <Text variant="footnote">{body.trim()}</Text>
+        <Text variant="footnote">{comment.body?.trim()}</Text>
         <Text variant="caption3" color={COLORS.gray[400]} textAlign="right">
-          {dayjs(createdAt).format(DATE_TIME_FORMAT)}
+          {dayjs(comment.createdAt).format(DATE_TIME_FORMAT)}
         </Text>
       </MessageBox>
     </HStack>

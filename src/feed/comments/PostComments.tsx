@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Keyboard, type TextInput } from 'react-native'
 
+import { useAuth } from '@/api/auth/AuthContext'
 import { LARGE_PAGE_SIZE } from '@/api/core/paging'
 import { CursorPaginationSort } from '@/api/enumerations/wire'
 import { getPostComments, type PostCommentsPage } from '@/api/operations/feed'
@@ -11,6 +12,7 @@ import { QUERY_POST_COMMENTS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import type { PostComment } from '@/api/records/feed'
 import { PagedList } from '@/components/lists/PagedList'
+import { commentsOf, endReply, type MessageDraft, useMessageDraft } from '@/components/messages/messageDrafts'
 import { MessageForm } from '@/components/messages/MessageForm'
 import { MessageLayout } from '@/components/messages/MessageLayout'
 import { Screens } from '@/navigation/screens'
@@ -38,7 +40,9 @@ export function PostComments() {
   const list = useRef<ListViewHandle>(null)
   const comments = useComments(postId)
   const { mutateAsync: sendComment } = useSendComment(postId)
-  const [replyTarget, setReplyTarget] = useState<PostComment>()
+  const conversation = commentsOf(useAuth().user.memberId, postId)
+  const { replyTo, change } = useMessageDraft(conversation)
+  const authorName = replyTo && formatCommentAuthorName(replyTo)
   const [expandedIds, setExpandedIds] = useState<number[]>([])
 
   useScreenTitle(t('Comments'))
@@ -46,16 +50,15 @@ export function PostComments() {
 
   const expand = (id: number) => setExpandedIds(ids => [...ids, id])
   const handleReplyPress = (comment: PostComment) => {
-    setReplyTarget(comment)
+    change({ replyTo: comment })
     expand(comment.id)
     input.current?.focus()
   }
 
-  const handleSubmit = async (text: string) => {
-    await sendComment({ text, commentId: replyTarget?.id })
-    // The member may have chosen another comment meanwhile.
-    setReplyTarget(target => (target === replyTarget ? undefined : target))
-    if (!replyTarget) list.current?.scrollToOffset({ offset: 0 })
+  const handleSubmit = async ({ text, replyTo: answered }: MessageDraft) => {
+    await sendComment({ text, commentId: answered?.id })
+    if (answered) endReply(conversation, answered)
+    else list.current?.scrollToOffset({ offset: 0 })
     Keyboard.dismiss()
   }
 
@@ -64,15 +67,12 @@ export function PostComments() {
       form={
         <MessageForm
           inputRef={input}
+          conversation={conversation}
           onSubmit={handleSubmit}
-          // Meant for whom it was written, whomever the member has turned to since.
-          onGivenBack={() => setReplyTarget(replyTarget)}
           topContent={
-            replyTarget && (
-              <BlurBanner onClose={() => setReplyTarget(undefined)}>
-                {t('Replying to {{-authorName}}', {
-                  authorName: formatCommentAuthorName(replyTarget.author),
-                })}
+            replyTo && (
+              <BlurBanner onClose={() => change({ replyTo: undefined })}>
+                {authorName ? t('Replying to {{-authorName}}', { authorName }) : t('Reply')}
               </BlurBanner>
             )
           }

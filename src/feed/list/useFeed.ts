@@ -25,10 +25,11 @@ export const useFeed = () => {
       enabled: isFocused && hostIds.length > 0,
       keepPreviousData: true,
       getItems: ({ data }) => data,
-      getNextPageParam: ({ items, lastPage }) => {
+      getNextPageParam: ({ items, lastPage, hasShrunk }) => {
         const next = nextFeedPage(lastPage)
-        // Posts that came since have moved the others to later pages.
-        return next && Math.max(next, Math.floor(items.length / PAGE_SIZE) + 1)
+        const nextByCount = Math.floor(items.length / PAGE_SIZE) + 1
+        // Posts that came or went since have moved the others to later or earlier pages.
+        return next && (hasShrunk ? nextByCount : Math.max(next, nextByCount))
       },
     },
   )
@@ -37,6 +38,7 @@ export const useFeed = () => {
 
   return {
     ...toListPaging(feed),
+    onRefresh: feed.beginAnew,
     posts: feed.items?.filter(({ hostId }) => !blockedHosts.includes(hostId)) ?? [],
     isFailed: feed.isLoadingError || areHostsMissing,
     retry: areHostsMissing ? retryHosts : () => void feed.refetch(),

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
 
 import { ContentType } from '@/api/enumerations/wire'
-import { getPost } from '@/api/operations/feed'
 import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { HtmlText } from '@/components/html/HtmlText'
@@ -9,35 +9,48 @@ import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostContentMenu } from '@/host/useHostContentMenu'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
+import { FeedIcon } from '@ui/icons/semanticIcons'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { changePostInFeeds } from './cachedPosts'
+import { updatePostInFeeds } from './cachedPosts'
 import { PostActions } from './PostActions'
 import { PostAttachments } from './PostAttachments'
 import { PostDate } from './PostDate'
 import { PostImage } from './PostImage'
 import { PostPolls } from './PostPolls'
 import { PostSkeleton } from './PostSkeleton'
+import { readPost } from './readPost'
 
 /** One post of a host, whole. */
 export function PostDetail() {
   const { hostId, postId } = useScreenParams(Screens.POST_DETAIL)
+  const { t } = useTranslation()
   const queryClient = useQueryClient()
   const {
     data: post,
     isError,
     refetch,
-  } = usePlavernQuery([QUERY_FEED_POST, postId], getPost({ postId }), {
-    onSuccess: read => changePostInFeeds(queryClient, postId, () => read),
+  } = usePlavernQuery([QUERY_FEED_POST, postId], readPost(postId), {
+    onSuccess: read => updatePostInFeeds(queryClient, postId, read),
   })
   useHostContentMenu({ hostId, contentType: ContentType.POST })
 
   const renderPost = () => {
+    if (post === null) {
+      return (
+        <ListEmptyComponent
+          icon={FeedIcon}
+          title={t('This post is no longer available.')}
+          margin={SPACES[24]}
+        />
+      )
+    }
     if (!post) return isError ? <LoadFailed onRetry={() => void refetch()} /> : <PostSkeleton />
     return (
       <ScrolledScreenContent paddingH={SPACES[24]}>

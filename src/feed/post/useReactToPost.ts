@@ -5,8 +5,10 @@ import type { Fetcher } from '@/api/core/request'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import type { FeedPost } from '@/api/records/feed'
 
-import { changeCachedPost } from './cachedPosts'
+import { changeCachedPost, refreshFeedsAfterReactions } from './cachedPosts'
 import { useReadPostAgain } from './useReadPostAgain'
+
+const REACTION = 'reaction'
 
 /** Shows what a member does with a post at once, and takes it back when the server refuses it. */
 export const useReactToPost = <Reaction>(
@@ -18,7 +20,17 @@ export const useReactToPost = <Reaction>(
   const readAgain = useReadPostAgain(post.id)
   /** The post before the reactions that have no answer yet. */
   const agreed = useRef<FeedPost>(undefined)
-  const mutationKey = ['reaction', post.id]
+  const mutationKey = [REACTION, post.id]
+
+  const settle = async (failure: Error | null) => {
+    const before = agreed.current
+    agreed.current = undefined
+    if (!failure || !before) return
+
+    await changeCachedPost(queryClient, post.id, () => before)
+    // It may have been done after all. Should this fail, too, the earlier state is all that is known.
+    await readAgain().catch(() => undefined)
+  }
 
   return usePlavernMutation(operation, {
     mutationKey,
@@ -30,14 +42,9 @@ export const useReactToPost = <Reaction>(
     },
     onSettled: async (_, failure) => {
       // The last of several reactions decides.
-      if (queryClient.isMutating({ mutationKey }) > 1) return
-      const before = agreed.current
-      agreed.current = undefined
-      if (!failure || !before) return
-
-      await changeCachedPost(queryClient, post.id, () => before)
-      // It may have been done after all. Should this fail, too, the earlier state is all that is known.
-      await readAgain().catch(() => undefined)
+      if (queryClient.isMutating({ mutationKey }) <= 1) await settle(failure)
+      if (queryClient.isMutating({ mutationKey: [REACTION] }) <= 1)
+        void refreshFeedsAfterReactions(queryClient)
     },
   })
 }

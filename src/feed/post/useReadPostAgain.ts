@@ -2,13 +2,13 @@ import { useQueryClient } from '@tanstack/react-query'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
-import { getPost } from '@/api/operations/feed'
 import { toQueryKey } from '@/api/queries/queryKey'
 import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
 
-import { changePostInFeeds } from './cachedPosts'
+import { updatePostInFeeds } from './cachedPosts'
+import { readPost } from './readPost'
 
-/** Brings one post up to date on its own screen and in the feed, whose older posts aren't read a second time. */
+/** Brings one post up to date on its own screen and in the feed. */
 export const useReadPostAgain = (postId: number) => {
   const queryClient = useQueryClient()
   const { authenticatedApi } = useApi()
@@ -19,9 +19,9 @@ export const useReadPostAgain = (postId: number) => {
     await queryClient.cancelQueries({ queryKey })
     const post = await queryClient.fetchQuery({
       queryKey,
-      queryFn: () => getPost({ postId })({ api: authenticatedApi, user }),
+      queryFn: () => readPost(postId)({ api: authenticatedApi, user }),
       meta: { isMemberData: true },
     })
-    changePostInFeeds(queryClient, postId, () => post)
+    updatePostInFeeds(queryClient, postId, post)
   }
 }
