@@ -6,7 +6,6 @@ import { screenLayout } from '@/components/screens/screenLayout'
 import type { RootParamList } from '@/navigation/params'
 import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
-import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 
 import { AccountRoot } from './AccountRoot'
 
@@ -68,7 +67,6 @@ const pages = [
 
 export function AccountNavigator() {
   const { t } = useTranslation()
-  useCodePushInstallOnBackground()
 
   return (
     <Stack.Navigator

@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useLogout } from '@/api/auth/useLogout'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Screens } from '@/navigation/screens'
+import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Pressable } from '@ui/buttons/Pressable'
@@ -26,6 +28,7 @@ import { AccountMenu } from './AccountMenu'
 export function AccountRoot() {
   const navigation = useNavigation()
   const { top, bottom } = useSafeAreaInsets()
+  useCodePushInstallOnBackground()
 
   return (
     <ScrolledScreenContent
@@ -43,15 +46,17 @@ export function AccountRoot() {
 }
 
 function AccountHeader({ onPress }: { onPress: () => void }) {
-  const { pictureUrl, firstName, lastName, email } = useAuth().user
+  const { user } = useAuth()
 
   return (
     <Pressable namedByContent onPress={onPress} style={styles.card}>
-      <Avatar size="xl" sourceUri={pictureUrl} />
+      <Avatar size="xl" sourceUri={user.pictureUrl} />
       <VStack flexShrink={1} gap={SPACES[2]}>
-        <Text variant="callout" role="heading">{`${firstName} ${lastName}`}</Text>
+        <Text variant="callout" role="heading">
+          {formatFullName(user)}
+        </Text>
         <Text variant="footnote" color={COLORS.blacks[100]} numberOfLines={1}>
-          {email}
+          {user.email}
         </Text>
       </VStack>
     </Pressable>

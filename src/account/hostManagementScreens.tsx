@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 
-import { RegionHostsSelection } from '@/host/selection/RegionHostsSelection'
-import { RegionSelection } from '@/host/selection/RegionSelection'
+import { RegionHostsSelection } from '@/host/regions/RegionHostsSelection'
+import { RegionSelection } from '@/host/regions/RegionSelection'
 import { Screens } from '@/navigation/screens'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { COLORS } from '@ui/theme/colors'

@@ -1,12 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { CursorPaginationSort } from '@/api/enumerations/wire'
-import { getMemberBoughtMemberships } from '@/api/operations/boughtMemberships'
-import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { useBoughtMemberships } from '@/account/accountReads'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { PagedList } from '@/components/lists/PagedList'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
@@ -39,16 +34,7 @@ export function MyMemberships() {
   } = useMemberHosts()
   const now = useNowByMinute()
   const hasHosts = hostIds.length > 0
-  const memberships = usePlavernInfiniteQuery(
-    [QUERY_MEMBER_BOUGHT_MEMBERSHIPS, TYPES, { hostIds }],
-    getMemberBoughtMemberships({
-      types: TYPES,
-      hostIds,
-      pageSize: DEFAULT_PAGE_SIZE,
-      order: { createdAt: CursorPaginationSort.DESC },
-    }),
-    { getNextPageParam: nextPageWhileFull(DEFAULT_PAGE_SIZE), enabled: hasHosts },
-  )
+  const memberships = useBoughtMemberships(TYPES, hostIds)
   if (isHostFailed && !hasHosts) return <LoadFailed onRetry={retryHosts} />
 
   return (

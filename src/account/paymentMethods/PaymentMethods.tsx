@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
+import { usePaymentMethods } from '@/account/accountReads'
 import { PaymentMethodTypes } from '@/api/enumerations/entities'
-import { getMemberCards } from '@/api/operations/cards'
-import { QUERY_MEMBER_CARDS } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { Screens } from '@/navigation/screens'
@@ -29,12 +27,7 @@ export function PaymentMethods() {
   const navigation = useNavigation()
   const { hostIds, hostsMap, isHostLoading, isHostFailed, retryHosts } = useMemberHosts()
   const hasHosts = hostIds.length > 0
-  const {
-    data: cards,
-    isFetching,
-    isError,
-    refetch,
-  } = usePlavernQuery([QUERY_MEMBER_CARDS, hostIds], getMemberCards({ hostIds }), { enabled: hasHosts })
+  const { data: cards, isFetching, isError, refetch } = usePaymentMethods(hostIds)
 
   if (isFetching || (!hasHosts && isHostLoading)) return <PaymentMethodsSkeleton />
   if (!cards && (hasHosts ? isError : isHostFailed)) {

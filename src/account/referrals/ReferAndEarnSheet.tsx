@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useWindowDimensions, View } from 'react-native'
 
-import { getReferralLink } from '@/api/operations/referrals'
-import { QUERY_MEMBER_REFERRAL_LINK } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useReferralLink } from '@/account/accountReads'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
@@ -61,7 +59,7 @@ const LIST_SHARE = 0.7
 function ReferAndEarnLink({ onShowList }: { onShowList: () => void }) {
   const { t } = useTranslation()
   const { host, hostId } = useHost()
-  const link = usePlavernQuery([QUERY_MEMBER_REFERRAL_LINK, hostId], getReferralLink(hostId))
+  const link = useReferralLink(hostId)
   const referralLink = link.data?.referralLink ?? ''
   const copyLink = useClipboard({
     value: referralLink,

@@ -1,10 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
+import { useReferredFriends } from '@/account/accountReads'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getReferredList, type ReferredFriend } from '@/api/operations/referrals'
-import { nextPageWhileFull } from '@/api/queries/nextPageRules'
-import { QUERY_MEMBER_REFERRAL_LIST } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import type { ReferredFriend } from '@/api/operations/referrals'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
 import { formatInitials } from '@/components/formatting/formatInitials'
 import { PagedList } from '@/components/lists/PagedList'
@@ -37,11 +35,7 @@ export function ReferredFriendsList({
   shownFromSheet = false,
 }: ReferredFriendsListProps) {
   const { t } = useTranslation()
-  const friends = usePlavernInfiniteQuery(
-    [QUERY_MEMBER_REFERRAL_LIST, { pageSize }],
-    getReferredList({ pageSize }),
-    { getNextPageParam: nextPageWhileFull(pageSize) },
-  )
+  const friends = useReferredFriends(pageSize)
 
   return (
     <PagedList

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
-import { getPrivacySettings, updatePrivacySettings } from '@/api/operations/settings'
+import { usePrivacySettings } from '@/account/accountReads'
+import { updatePrivacySettings } from '@/api/operations/settings'
 import { QUERY_PRIVACY_SETTINGS } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { Loaded } from '@/components/states/Loaded'
 import { TableViewSkeleton } from '@ui/tables/TableViewSkeleton'
 
@@ -12,7 +12,7 @@ import { useSettingsChange } from './useSettingsChange'
 
 export function PrivacySettingsSection() {
   const { t } = useTranslation()
-  const privacy = usePlavernQuery([QUERY_PRIVACY_SETTINGS], getPrivacySettings())
+  const privacy = usePrivacySettings()
   const change = useSettingsChange(QUERY_PRIVACY_SETTINGS, updatePrivacySettings)
 
   const setVisible = (isVisible: boolean) => {

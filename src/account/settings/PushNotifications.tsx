@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
 
+import { usePushSettings } from '@/account/accountReads'
 import { MobileV3SettingsPushNotificationsTopicDtoTopic as Topic } from '@/api/enumerations/generated'
 import {
-  getSettingsPushNotifications,
   updateSettingsPushNotificationsAll,
   updateSettingsPushNotificationsTopic,
 } from '@/api/operations/settings'
 import { QUERY_SETTINGS_PUSH_NOTIFICATIONS } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { Loaded } from '@/components/states/Loaded'
 import { usePushNotificationContext } from '@/permissions/PushNotificationContext'
 import { permissions } from '@/platform/permissions/permissions'
@@ -69,7 +68,7 @@ function MissingPermission() {
 
 function Topics() {
   const { t } = useTranslation()
-  const settings = usePlavernQuery([QUERY_SETTINGS_PUSH_NOTIFICATIONS], getSettingsPushNotifications())
+  const settings = usePushSettings()
   const changeAll = useSettingsChange(QUERY_SETTINGS_PUSH_NOTIFICATIONS, updateSettingsPushNotificationsAll)
   const changeTopic = useSettingsChange(
     QUERY_SETTINGS_PUSH_NOTIFICATIONS,

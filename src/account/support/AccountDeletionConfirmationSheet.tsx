@@ -47,7 +47,7 @@ export function AccountDeletionConfirmationSheet({ sheetId }: SheetViewProps) {
   }
 
   return (
-    <ActionSheet id={sheetId} useBottomSafeAreaPadding>
+    <ActionSheet id={sheetId} useBottomSafeAreaPadding mustAnswer={isAsking}>
       <VStack padding={SPACES[24]} gap={SPACES[24]}>
         <Text variant="title3" role="heading">
           {t('Are you sure you want request deletion of your account?')}
@@ -61,7 +61,13 @@ export function AccountDeletionConfirmationSheet({ sheetId }: SheetViewProps) {
           >
             {t('Yes')}
           </Button>
-          <Button variant={ButtonVariant.SUBTLE} schema="secondary" onPress={() => void closeSheet(sheetId)}>
+          <Button
+            variant={ButtonVariant.SUBTLE}
+            schema="secondary"
+            // What is under way can't be stopped any more.
+            disabled={isAsking}
+            onPress={() => void closeSheet(sheetId)}
+          >
             {t('No')}
           </Button>
         </VStack>

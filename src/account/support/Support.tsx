@@ -3,9 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Linking } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { getFAQ } from '@/api/operations/account'
-import { QUERY_FAQ } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useFaq } from '@/account/accountReads'
 import { Loaded } from '@/components/states/Loaded'
 import { buildConfig } from '@/config/buildConfig'
 import { config } from '@/config/whitelabel'
@@ -35,7 +33,7 @@ import { AppVersion } from './AppVersion'
 export function Support() {
   const { t } = useTranslation()
   const { bottom } = useSafeAreaInsets()
-  const faq = usePlavernQuery([QUERY_FAQ], getFAQ())
+  const faq = useFaq()
 
   return (
     <ScrolledScreenContent style={styles.page}>
@@ -52,9 +50,10 @@ export function Support() {
         <Separator />
         <Loaded query={faq} skeleton={<FaqSkeleton />}>
           {entries =>
-            entries.map(({ question, answer }) => (
-              <SupportSection key={question} title={question} content={answer.answer} />
-            ))
+            entries.map(
+              ({ question, answer }) =>
+                answer?.answer && <SupportSection key={question} title={question} content={answer.answer} />,
+            )
           }
         </Loaded>
         <Separator />
