@@ -1,3 +1,7 @@
+import { Appearance } from 'react-native'
+
 import { startApp } from './startApp'
 
+// The app is light everywhere: what the system adds, such as a field's text or a dialog, must match it.
+Appearance.setColorScheme('light')
 startApp()

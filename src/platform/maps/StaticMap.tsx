@@ -3,6 +3,9 @@ import MapView, { Circle, Marker } from 'react-native-maps'
 
 import { MAP_ASPECT_RATIO, type MapCircleProps, type MapMarkerProps, type StaticMapProps } from './types'
 
+/** A build for Android may lack the key of the map service: its map would take the app down. */
+export const hasMap = Platform.OS !== 'android' || Boolean(process.env.EXPO_PUBLIC_HAS_ANDROID_MAPS)
+
 export function StaticMap({ center, latitudeDelta, androidZoomLevel, children, testID }: StaticMapProps) {
   // An iPhone's map would follow it too.
   const zoomLevel = Platform.OS === 'android' ? androidZoomLevel : undefined

@@ -44,6 +44,8 @@ const getGridValues = (center: number, extent: number, step: number) => {
   return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step)
 }
 
+export const hasMap: boolean = true
+
 export function StaticMap({ center, latitudeDelta, children, testID }: StaticMapProps) {
   const projection = project(center, latitudeDelta)
   const { toX, toY, width, height } = projection

@@ -9,7 +9,7 @@ const EMPTY: CardParts = { number: '', expiry: '', code: '' }
 /** Like the phones' field it's one line for number, date and code. It takes test cards only. */
 export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlur }: CardFieldProps) {
   const [parts, setParts] = useState(EMPTY)
-  const { placeholderColor, cursorColor, fontFamily, fontSize, ...box } = cardStyle
+  const { textColor, placeholderColor, cursorColor, fontFamily, fontSize, ...box } = cardStyle
 
   useEffect(() => () => fieldReader.hold(undefined), [])
 
@@ -34,7 +34,7 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
       selectionColor={cursorColor}
       inputMode="numeric"
       readOnly={disabled}
-      style={[styles.part, { flex, fontFamily, fontSize }]}
+      style={[styles.part, { flex, color: textColor, fontFamily, fontSize }]}
     />
   )
 

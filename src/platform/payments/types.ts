@@ -73,7 +73,7 @@ type FieldLook = {
 
 export interface CardFieldProps {
   style?: StyleProp<ViewStyle>
-  cardStyle?: FieldLook & { fontFamily?: string; cursorColor?: string }
+  cardStyle?: FieldLook & { textColor?: string; fontFamily?: string; cursorColor?: string }
   disabled?: boolean
   onCardChange: (card: EnteredCard) => void
   onBlur?: () => void

@@ -14,6 +14,7 @@ import {
   setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
+import { Platform } from 'react-native'
 
 import type { PushNotifications, PushPayload } from './types'
 
@@ -62,6 +63,7 @@ export const pushNotifications: PushNotifications = {
     ])
   },
   nameChannel: async name => {
+    if (Platform.OS !== 'android') return
     await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH })
   },
   showInForeground: onShown => {
