@@ -106,6 +106,11 @@ const textFonts = {
   'Caveat-Regular': { 400: googleFont('caveat', '400Regular') },
 }
 
+// Its build step fails a build from which it can't upload.
+const sourceMapUpload: [string, object][] = env('SENTRY_ORG')
+  ? [['@sentry/react-native/expo', { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') }]]
+  : []
+
 const calendarReason = `${name} adds your bookings to your calendar.`
 
 const config: ExpoConfig = {
@@ -203,15 +208,7 @@ const config: ExpoConfig = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: env('APPLE_PAY_MERCHANT_ID') || undefined, enableGooglePay: true },
     ],
-    // Its build step uploads the source maps, and fails the build where it can't.
-    ...(env('SENTRY_ORG')
-      ? [
-          [
-            '@sentry/react-native/expo',
-            { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') },
-          ] as [string, object],
-        ]
-      : []),
+    ...sourceMapUpload,
     [
       '@code-push-next/react-native-code-push/expo.js',
       {

@@ -1,10 +1,16 @@
 const { createHash } = require('node:crypto')
+const { unstableBeforeAssetSerializationDebugIdPlugin: markBundle } = require('@sentry/react-native/metro')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 
 // Reading the app's configuration hands the build's values over to the bundler.
 getConfig(__dirname)
-const config = getDefaultConfig(__dirname)
+const config = getDefaultConfig(__dirname, {
+  // By its mark the error service finds the source map of a phone's bundle, and tells readable lines.
+  unstable_beforeAssetSerializationPlugins: [
+    bundle => (bundle.graph.transformOptions.platform === 'web' ? bundle.premodules : markBundle(bundle)),
+  ],
+})
 
 // Modules run at first use: the first screen comes 15 % sooner. A module with a side effect
 // (registered sheets, Intl) therefore needs a bare import, `import './sheets'`.
