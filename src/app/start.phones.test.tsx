@@ -1,0 +1,95 @@
+/** @jest-environment node */
+import { configure, fireEvent, render, screen } from '@testing-library/react-native'
+import { type ComponentType, createElement } from 'react'
+import { AppRegistry, Platform } from 'react-native'
+
+import { preloadScreens } from '@/components/screens/preloadScreens'
+
+import { DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
+import type { LocalServer } from '../../dev/server/localServer'
+import { DEMO_MEMBER } from '../../dev/server/world/people'
+import { setClocksForward } from '../../e2e/support/journeyClock'
+
+// The first time, before its cache is filled, Jest reads each screen's libraries slowly.
+const PATIENCE_MS = 300_000
+configure({ asyncUtilTimeout: PATIENCE_MS / 5 })
+
+/** A Thursday morning: at noon there is a class to pay for. */
+const CLASS_DAY = new Date('2026-12-10T09:00:00Z')
+
+let server: LocalServer
+
+beforeAll(async () => {
+  setClocksForward(CLASS_DAY.getTime() - Date.now())
+  server = await startServer()
+  Object.assign(process.env, {
+    EXPO_PUBLIC_SERVER_URL: server.url,
+    EXPO_PUBLIC_SERVER_READONLY_URL: server.url,
+    EXPO_PUBLIC_API_VERSION: 'v1',
+    EXPO_PUBLIC_MOBILE_CLIENT_ID: DEFAULT_CLIENT.id,
+    EXPO_PUBLIC_MOBILE_CLIENT_SECRET: DEFAULT_CLIENT.secret,
+    EXPO_PUBLIC_UNIQUE_WHITELABEL_ID: 'plavern',
+  })
+})
+afterAll(async () => {
+  const { queryClient } = await import('@/api/queries/queryClient')
+  queryClient.clear()
+  await server.close()
+})
+
+const startApp = async () => {
+  // Between the presses it goes on by itself.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
+  const register = jest.spyOn(AppRegistry, 'registerComponent')
+  // Only now: the build's values are read when these files load.
+  await import('./entry')
+  const getRoot = register.mock.lastCall?.[1] as (() => ComponentType) | undefined
+  if (!getRoot) throw new Error('The app has registered no root')
+  render(createElement(getRoot()))
+}
+
+const press = async (text: string, place = -1) => {
+  const found = await screen.findAllByText(text)
+  const target = found.at(place)
+  if (target) fireEvent.press(target)
+}
+
+it(
+  'leads from the welcome page to a price to pay',
+  async () => {
+    await startApp()
+
+    await press('Log In')
+    fireEvent.changeText(await screen.findByLabelText('Email'), DEMO_MEMBER.email)
+    fireEvent.changeText(await screen.findByLabelText('Password'), DEMO_MEMBER.password)
+    await press('Log In')
+    // Only there the terms are asked for.
+    if (Platform.OS === 'android') await press('Accept')
+
+    await press('Feed')
+    await screen.findByText('Posts')
+    await press('Inbox')
+    await screen.findByText('No messages yet')
+    await press('Account')
+    await screen.findByText('Log out')
+    await press('Home')
+    await screen.findByText('Upcoming for you')
+
+    await press('Harbour Yoga', 0)
+    await press('Classes')
+    await press('Lunchtime Flow')
+    await press('Book now')
+    await press('Card')
+    await screen.findAllByText('£12.00')
+    expect(server.violations).toEqual([])
+
+    // The app has begun to load the others behind these.
+    const [{ rootScreens }, { sessionHostScreens }, { hostScreens }] = await Promise.all([
+      import('./rootScreens'),
+      import('@/sessions/sessionScreens'),
+      import('@/hostPage/hostScreens'),
+    ])
+    await preloadScreens([...rootScreens, ...sessionHostScreens, ...hostScreens])
+  },
+  PATIENCE_MS,
+)
