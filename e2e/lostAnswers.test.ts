@@ -136,7 +136,7 @@ test('a link waits until the member has seen how the payment ended', async conte
   await payButton(page).waitFor()
 })
 
-test('a message whose answer was lost is sent once, also after another press', async context => {
+test('a message is sent once, whether it or its answer gets lost', async context => {
   const { page, server } = await openApp(context)
   const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
   assert.ok(robin)
@@ -144,6 +144,7 @@ test('a message whose answer was lost is sent once, also after another press', a
   await page.getByRole('tab', { name: /^Inbox/ }).click()
   await page.getByRole('button', { name: /^Stillwater Bodywork./ }).click()
   await page.getByRole('textbox', { name: 'Your message' }).fill('See you on Monday!')
+  server.dropNext('POST member-messages')
   server.loseAnswer('POST member-messages')
   await press(page, 'Send')
   await page.getByText('Nothing will be done twice.').waitFor()

@@ -4,7 +4,7 @@ import type { ApiSet } from '@/api/clients/createApiSet'
 
 import type { AppEnvironment, EnvironmentParams } from './environments'
 
-export type AppEnvironmentContextValue = {
+type AppEnvironmentContextValue = {
   api: ApiSet
   environmentSelection: {
     appEnvironment: AppEnvironment

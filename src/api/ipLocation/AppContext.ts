@@ -3,7 +3,7 @@ import { createContext, use } from 'react'
 import type { IpInfo } from '@/api/operations/outsideServices'
 
 /** Where the device's public address lies. Both are absent until the look-up has answered. */
-export type AppContextValue = {
+type AppContextValue = {
   ipAddress: string | undefined
   /** Passed on as the service gives it. */
   locationInfo: IpInfo | undefined

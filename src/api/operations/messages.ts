@@ -1,9 +1,9 @@
 import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberHostPath } from '@/api/core/apiPath'
-import type { CursorPagedResponse } from '@/api/core/paging'
+import { type CursorPagedResponse, LARGE_PAGE_SIZE } from '@/api/core/paging'
 import { API_MEMBER_MESSAGES } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
-import type { ContentType, CursorPaginationSort } from '@/api/enumerations/wire'
+import { type ContentType, CursorPaginationSort, MessageDirections } from '@/api/enumerations/wire'
 import type { MemberMessage } from '@/api/records/messages'
 
 export type MessagesPage = CursorPagedResponse<'messages', MemberMessage, 'nextCursorId'>
@@ -18,10 +18,32 @@ export const getMessagesWithHost = ({ hostId, sort, pageSize }: MessagesWithHost
     return data
   })
 
-export const postSendMessage = onlyOnce(({ hostId, message }: { hostId: number; message: string }) =>
-  authenticatedRequest(async ({ api, user }) => {
-    await api.post(memberHostPath(user, hostId, API_MEMBER_MESSAGES), { message })
-  }),
+type SendMessageArgs = {
+  hostId: number
+  message: string
+  /** The newest message that the writer saw: what has the same text after it is the same message. */
+  followsId?: number
+}
+
+const NEWEST = { sort: CursorPaginationSort.DESC, pageSize: LARGE_PAGE_SIZE }
+
+export const postSendMessage = onlyOnce(
+  ({ hostId, message }: SendMessageArgs) =>
+    authenticatedRequest(async ({ api, user }) => {
+      await api.post(memberHostPath(user, hostId, API_MEMBER_MESSAGES), { message })
+    }),
+  ({ hostId, message, followsId }) =>
+    async connection => {
+      if (followsId === undefined) return false
+      const { payload } = await getMessagesWithHost({ hostId, ...NEWEST })(connection)
+      const end = payload.messages.findIndex(({ id }) => id === followsId)
+      return payload.messages
+        .slice(0, Math.max(end, 0))
+        .some(
+          ({ messageDirection, body }) =>
+            messageDirection === MessageDirections.OUTGOING && body?.trim() === message.trim(),
+        )
+    },
 )
 
 export const postMarkMessagesRead = ({ hostId }: { hostId: number }) =>

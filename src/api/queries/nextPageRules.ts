@@ -21,7 +21,7 @@ export const nextPageWhileFull =
 export const nextPageWhileFullByAnswer = (page: PagedResponse<unknown>) =>
   nextPageWhileFull(page.pagination.pageSize)(page)
 
-export type FeedPagination = { currentPage: number; hasNextPage: boolean }
+type FeedPagination = { currentPage: number; hasNextPage: boolean }
 
 export const nextFeedPage = ({ pagination }: { pagination: FeedPagination }): number | undefined =>
   pagination.hasNextPage ? pagination.currentPage + 1 : undefined

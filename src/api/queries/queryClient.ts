@@ -4,7 +4,7 @@ import { isCancel } from 'axios'
 import { isClient4xxError, isServer5xxError, isTimeout } from '@/api/core/errors'
 
 /** What a screen wants to hear of the fetches of an entry that it reads. */
-export type ScreenListener = {
+type ScreenListener = {
   onFetched: (data: unknown) => void
   /** `isWithoutContent`: no earlier answer is there to show either. */
   onFailed: (failure: Error, isWithoutContent: boolean) => void

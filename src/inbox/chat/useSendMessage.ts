@@ -27,7 +27,7 @@ export const useSendMessage = (
   const { memberId } = useAuth().user
   const mutationKey = ['chat-message', memberId, hostId]
   const { mutateAsync } = usePlavernMutation(
-    ({ body }: WrittenMessage) => postSendMessage({ hostId, message: body }),
+    ({ body, followsId }: WrittenMessage) => postSendMessage({ hostId, message: body, followsId }),
     {
       mutationKey,
       // One after the other, so that they arrive in the order in which they were written.
