@@ -1,9 +1,9 @@
 /** @jest-environment node */
+import axios from 'axios'
 import { randomUUID } from 'node:crypto'
 
-import axios from 'axios'
-
-import { type LocalServer, DEFAULT_CLIENT, startServer } from './createServer'
+import { DEFAULT_CLIENT, startServer } from './createServer'
+import type { LocalServer } from './localServer'
 import { ACCOUNT, DEMO_MEMBER } from './world/people'
 
 const DEVICE = { 'x-app': 'plavern-1.0.0-1', 'x-origin': 'plavern' }

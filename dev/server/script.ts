@@ -2,7 +2,7 @@ import { pathPieces } from './http/readAddress'
 
 // A call is named by its method and the end of its path, "*" being any one piece: "GET hosts/*/sessions".
 
-export type ScriptedAnswer = {
+type ScriptedAnswer = {
   status?: number
   body?: unknown
   headers?: Record<string, string>
@@ -12,7 +12,7 @@ export type ScriptedAnswer = {
   times?: number
 }
 
-export type LoggedRequest = {
+type LoggedRequest = {
   method: string
   path: string
   query: Record<string, unknown>

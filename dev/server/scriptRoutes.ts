@@ -1,9 +1,9 @@
 import type { IncomingMessage } from 'node:http'
 import { json } from 'node:stream/consumers'
 
-import type { LocalServer } from './createServer'
 import { anything, integer, optional, record, text } from './http/fields'
-import type { PlayedPayment } from './world/payments'
+import type { LocalServer } from './localServer'
+import type { PlayedPayment } from './world/transactions'
 
 const command = record({
   call: optional(text),

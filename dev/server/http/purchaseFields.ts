@@ -52,7 +52,7 @@ const paymentMethod: Field<SentPaymentMethod> = (value, place) => {
   return value as SentPaymentMethod
 }
 
-export const billingAddress = record({ address: text, city: text, country: text, zipcode: text })
+const billingAddress = record({ address: text, city: text, country: text, zipcode: text })
 
 export const moneyFields = {
   paymentMethod: optional(paymentMethod),

@@ -1,7 +1,7 @@
 import { area, box, circle, line, repeat, ring } from './shapes'
 
 /** The colours of a place: of its light, its ground, and of what stands in it. */
-export type Mood = {
+type Mood = {
   skies: [string, string][]
   ground: [string, string, string]
   ink: string

@@ -6,10 +6,9 @@ import { hostApi, memberApi } from '../http/routes'
 import { rememberBuyer } from '../world/buyer'
 import { payFromWallet } from '../world/memberships/wallet'
 import { toCourse, toCourseSummary } from '../world/ondemand/courses'
+import { COLLECTIONS, type StoredVideo } from '../world/ondemand/createVideos'
 import {
-  COLLECTIONS,
   DYNAMIC_PRICE,
-  type StoredVideo,
   addBoughtVideo,
   favouritesOf,
   setFavourite,

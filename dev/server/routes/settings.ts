@@ -8,7 +8,7 @@ import { pageQuery, toPage } from '../http/paging'
 import { accountApi, memberApi } from '../http/routes'
 import { HOST } from '../world/hosts'
 import { ACCOUNT } from '../world/people'
-import { stranger } from '../world/sessions/participants'
+import { stranger } from '../world/strangers'
 
 const TOPICS = Object.values(Topic)
 

@@ -10,7 +10,7 @@ const AGES: Record<number, number> = {
   [ACCOUNT.KIM]: 29,
 }
 
-export type AgeRule = {
+type AgeRule = {
   isRestrictedByAge?: boolean
   minEligibleAge?: number | null
   maxEligibleAge?: number | null

@@ -3,21 +3,18 @@ import type { MemberEvent } from '@/api/records/memberEvents'
 import type { CustomerReview } from '@/api/records/reviews'
 
 import { found } from '../http/refusal'
-import {
-  type AppointmentWaitlistEntry,
-  type StoredReservation,
-  findService,
-} from './appointments/reservations'
+import type { AppointmentWaitlistEntry, StoredReservation } from './appointments/createReservations'
+import { findService } from './appointments/reservations'
 import type { Account } from './people'
 import { PLACES } from './places'
 import { findSession } from './sessions/bookSession'
-import type { Booking, WaitlistEntry } from './sessions/bookings'
 import { toSession } from './sessions/sessionRecords'
+import type { Booking, WaitlistEntry } from './sessions/storedBooking'
 import { findTeacher } from './teachers'
 import { MINUTE, after, iso } from './time'
 import type { World } from './world'
 
-export type EventQuery = {
+type EventQuery = {
   accounts: Account[]
   isUpcoming: boolean
   hostIds?: number[]

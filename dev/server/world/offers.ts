@@ -2,7 +2,7 @@ import { MobileV3MembersHostsSpotfillerAttemptDtoStatus as OfferStatus } from '@
 
 import { HOST } from './hosts'
 import { ACCOUNT } from './people'
-import type { Booking } from './sessions/bookings'
+import type { Booking } from './sessions/storedBooking'
 import type { StoredSession } from './sessions/storedSession'
 import { HOUR, after } from './time'
 

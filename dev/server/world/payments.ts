@@ -8,32 +8,8 @@ import { found, refuse } from '../http/refusal'
 import { rulesOf } from './hosts'
 import { paymentAccountsOf } from './paymentAccounts'
 import { type Price, totalOf } from './prices/taxes'
+import type { PlayedPayment, Purchased, Transaction } from './transactions'
 import type { World } from './world'
-
-type Purchased = { id: number }
-
-/** What a payment does, as a test wants it. */
-export type PlayedPayment = {
-  /** The pay call is refused, done at once, or leaves a step to the member: a page to open or the device. */
-  answer?: 'declined' | ResponseStatus
-  /** How the transaction ends, "succeeded" unless told. */
-  outcome?: PaymentStatus
-  /** How many questions about it get `meanwhile` first, 1 unless told. */
-  questions?: number
-  meanwhile?: typeof PaymentStatus.PENDING | typeof PaymentStatus.INCOMPLETE
-}
-
-export type Transaction = {
-  id: number
-  /** With added tax and fees. */
-  total: number
-  status: PaymentStatus
-  outcome: PaymentStatus
-  /** It settles after so many questions about it; one that waits for the member's answer never does by itself. */
-  questionsLeft: number
-  items: Purchased[]
-  complete: () => Purchased[]
-}
 
 export type Payment = Price & {
   hostId: number
@@ -43,9 +19,6 @@ export type Payment = Price & {
   /** Nothing comes on top. */
   isWithoutExtras?: boolean
 }
-
-/** Money that a host got. */
-export type Receipt = { hostId: number; price: number; total: number }
 
 const { SUCCESS_RESPONSE_STATUS, REDIRECT_RESPONSE_STATUS, REQUIRES_PAYMENT_METHOD_STATUS } = ResponseStatus
 const { REDIRECT_TO_EXTERNAL_CHECKOUT_STATUS } = ResponseStatus

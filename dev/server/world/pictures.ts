@@ -1,6 +1,6 @@
 import type { Subject } from '../media/subjects'
 
-export type Colour = 'teal' | 'slate' | 'violet' | 'sand' | 'clay' | 'red'
+type Colour = 'teal' | 'slate' | 'violet' | 'sand' | 'clay' | 'red'
 
 /** Paths of the pictures that the server draws itself. */
 export const PICTURES = {

@@ -3,7 +3,7 @@ import type { SessionLocationInfo } from '@/api/records/sessions'
 
 import { HOST } from './hosts'
 
-export type Place = SessionLocationInfo & {
+type Place = SessionLocationInfo & {
   /** Nobody's, where a host is only a guest. */
   hostId: number | null
 }

@@ -3,7 +3,7 @@ import type { Tag } from '@/api/records/hosts'
 
 import { HOST } from './hosts'
 
-export type HostTag = Tag & { hostId: number; type: TagTypes }
+type HostTag = Tag & { hostId: number; type: TagTypes }
 
 const tag = (id: number, hostId: number, name: string, type: TagTypes = TagTypes.SESSION): HostTag => ({
   id,

@@ -3,7 +3,7 @@ import type { Teacher } from '@/api/records/hosts'
 import { HOST } from './hosts'
 import { PICTURES } from './pictures'
 
-export type HostTeacher = Teacher & { hostId: number; bio: string; picture: string }
+type HostTeacher = Teacher & { hostId: number; bio: string; picture: string }
 
 const teacher = (id: number, firstName: string, lastName: string, bio: string): HostTeacher => ({
   id,

@@ -8,31 +8,36 @@ import {
   type AppointmentWaitlistEntry,
   type StoredReservation,
   createReservations,
-} from './appointments/reservations'
-import { type OpenSetup, type SavedCard, createCards } from './cards'
+} from './appointments/createReservations'
+import { type OpenSetup, type SavedCard, createCards } from './createCards'
+import { type StoredLock, createLocks } from './createLocks'
 import { FAQ, type FaqEntry } from './faq'
 import { HOST, type HostRules, createHostRules, createHosts } from './hosts'
-import { type StoredLock, createLocks } from './locks'
+import type { AccountCredit } from './memberships/credits'
 import { createAccountCredits, createOwnedMemberships } from './memberships/ownedMemberships'
 import { type Plan, createPlans } from './memberships/plans'
-import type { AccountCredit } from './memberships/wallet'
 import { type Offer, createOffers } from './offers'
-import { type StoredCourse, createCourses } from './ondemand/courses'
-import { type StoredVideo, createVideos } from './ondemand/videos'
-import type { PlayedPayment, Receipt, Transaction } from './payments'
+import { type StoredCourse, createCourses } from './ondemand/createCourses'
+import { type StoredVideo, createVideos } from './ondemand/createVideos'
 import { ACCOUNT, type Member, createPeople } from './people'
 import { PLACE } from './places'
 import { type Ranking, createRankings } from './rankings'
-import type { Booking, WaitlistEntry } from './sessions/bookings'
 import { createSessions } from './sessions/createSessions'
 import { createOwnBookings } from './sessions/ownBookings'
+import type { Booking, WaitlistEntry } from './sessions/storedBooking'
 import type { StoredSession } from './sessions/storedSession'
 import { type GiftCard, type Product, createProducts } from './shop/products'
-import { type StoredMessage, createMessages } from './social/chat'
-import { type StoredComment, createComments, createPosts } from './social/feed'
+import { type StoredComment, createComments, createPosts } from './social/createFeed'
+import { type StoredMessage, createMessages } from './social/createMessages'
 import { DAY, after } from './time'
 import { Tokens } from './tokens'
-import { type StoredScoring, type StoredWorkout, createScorings, createWorkouts } from './workouts/workouts'
+import type { PlayedPayment, Receipt, Transaction } from './transactions'
+import {
+  type StoredScoring,
+  type StoredWorkout,
+  createScorings,
+  createWorkouts,
+} from './workouts/createWorkouts'
 
 /** Everything the server knows. It lives in memory and starts anew with the server. */
 export type World = {
@@ -101,7 +106,7 @@ export type World = {
   messages: StoredMessage[]
 }
 
-export type WorldOptions = Partial<Pick<World, 'now' | 'announce'>>
+type WorldOptions = Partial<Pick<World, 'now' | 'announce'>>
 
 /** Ids of what members make; everything that is there from the start has lower ones. */
 const FIRST_NEW_ID = 1_000_000

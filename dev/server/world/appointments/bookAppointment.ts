@@ -6,20 +6,16 @@ import type { PaymentResponse } from '@/api/records/payments'
 import { Mismatch } from '../../http/fields'
 import { found, refuse } from '../../http/refusal'
 import { rulesOf } from '../hosts'
-import { type Charge, giveBack, payFromWallet } from '../memberships/wallet'
+import type { Charge } from '../memberships/credits'
+import { giveBack, payFromWallet } from '../memberships/wallet'
 import { type Payment, pay } from '../payments'
 import type { Member } from '../people'
 import { DAY, HOUR, after } from '../time'
 import type { World } from '../world'
 import { creditsOf, durationOf } from './appointmentPrice'
 import { type StoredBoard, type StoredService, placeIdOf, teacherIdOf } from './boards'
-import {
-  type StoredReservation,
-  attendeesOf,
-  findReservation,
-  findService,
-  toReservation,
-} from './reservations'
+import type { StoredReservation } from './createReservations'
+import { attendeesOf, findReservation, findService, toReservation } from './reservations'
 import { ANY, availableTimes, freeStaff } from './slots'
 
 type Attendees = {

@@ -13,7 +13,8 @@ import { findTeacher } from '../teachers'
 import { HOUR, MINUTE, after, iso } from '../time'
 import type { World } from '../world'
 import { type StoredBoard, type StoredService, placeIdOf, staffIdOf, teacherIdOf, venueIdOf } from './boards'
-import { type StoredReservation, attendeesOf } from './reservations'
+import type { StoredReservation } from './createReservations'
+import { attendeesOf } from './reservations'
 
 /** The members' choice of "any" staff or location. */
 export const ANY = -1
@@ -23,7 +24,7 @@ const CLOSES = 18
 const STEP_MINUTES = 30
 const CUT_OFF_HOURS = 2
 
-export type Wish = {
+type Wish = {
   startsAt: Date
   minutes: number
   staffIds?: (number | undefined)[]

@@ -5,9 +5,9 @@ import { found } from '../../http/refusal'
 import { HOST } from '../hosts'
 import { ACCOUNT } from '../people'
 import { DAY, after } from '../time'
-import { buyPlan, CANCELLED_RENEWAL } from './buyPlan'
+import { CANCELLED_RENEWAL, buyPlan } from './buyPlan'
+import type { AccountCredit } from './credits'
 import { PLAN, type Plan } from './plans'
-import type { AccountCredit } from './wallet'
 
 /** What the demo member and the children own on the first day. */
 export const createOwnedMemberships = (plans: Plan[], now: Date): BoughtMembership[] => {

@@ -6,17 +6,7 @@ import { Mismatch } from '../../http/fields'
 import { refuse } from '../../http/refusal'
 import { rulesOf } from '../hosts'
 import type { World } from '../world'
-
-/** Credits that a member holds at a host without a plan. */
-export type AccountCredit = {
-  id: number
-  hostId: number
-  memberId: number
-  type: MembershipTypes
-  classesLeft: number | null
-  moneyLeft: number | null
-  moneyCreditsType: BoughtMembershipMoneyCreditsType | null
-}
+import type { Charge } from './credits'
 
 /** What memberships have to pay for. */
 export type Bill = {
@@ -28,15 +18,6 @@ export type Bill = {
   credits: number
   date: Date
   guests?: number
-}
-
-/** What one membership gave for a booking, to be given back when it is cancelled. */
-export type Charge = {
-  boughtMembershipId: number
-  credits: number
-  money: number
-  uses: number
-  guestPasses: number
 }
 
 const { PROMOTIONAL } = BoughtMembershipMoneyCreditsType

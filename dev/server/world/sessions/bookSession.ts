@@ -4,13 +4,12 @@ import type { PaymentResponse } from '@/api/records/payments'
 import { Mismatch } from '../../http/fields'
 import { found, refuse } from '../../http/refusal'
 import { rulesOf } from '../hosts'
-import { type Charge, giveBack, payFromWallet } from '../memberships/wallet'
+import type { Charge } from '../memberships/credits'
+import { giveBack, payFromWallet } from '../memberships/wallet'
 import { type Payment, pay } from '../payments'
 import { HOUR } from '../time'
 import type { World } from '../world'
 import {
-  type Booking,
-  type WaitlistEntry,
   blockedSpots,
   findBooking,
   findWaitlistEntry,
@@ -20,6 +19,7 @@ import {
   isWaitlistFull,
   takenSpots,
 } from './bookings'
+import type { Booking, WaitlistEntry } from './storedBooking'
 import type { StoredSession } from './storedSession'
 
 export type SessionOrder = {

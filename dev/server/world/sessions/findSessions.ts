@@ -6,7 +6,7 @@ import type { World } from '../world'
 import { isClosed } from './bookings'
 import type { StoredSession } from './storedSession'
 
-export type SessionFilter = {
+type SessionFilter = {
   isNotClosed?: boolean
   isNotCancelled?: boolean
   locationIds?: number[]

@@ -3,7 +3,7 @@ import { CustomerReviewStatus } from '@/api/enumerations/wire'
 import { HOST } from '../hosts'
 import { ACCOUNT } from '../people'
 import { DAY, after } from '../time'
-import type { Booking, WaitlistEntry } from './bookings'
+import type { Booking, WaitlistEntry } from './storedBooking'
 import type { StoredSession } from './storedSession'
 
 type OwnBooking = {

@@ -11,9 +11,10 @@ import type {
 
 import { found } from '../../http/refusal'
 import type { Member } from '../people'
-import { stranger } from '../sessions/participants'
+import { stranger } from '../strangers'
 import type { World } from '../world'
-import { type StoredScoring, scoringOf } from './workouts'
+import type { StoredScoring } from './createWorkouts'
+import { scoringOf } from './workouts'
 
 const findWorkout = (world: World, id: number) =>
   found(
