@@ -17,6 +17,7 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 import { HostSelector } from '@/host/selector/HostSelector'
 import { useOpenHostSearch } from '@/host/selector/useOpenHostSearch'
 import { Screens } from '@/navigation/screens'
+import { useOpenHost } from '@/bookings/memberEvents/useOpenHost'
 import { UpcomingEventsSection } from '@/bookings/memberEvents/UpcomingEventsSection'
 import { useCodePushInstallOnBackground } from '@/updates/useCodePushInstallOnBackground'
 import { ScrolledScreenContent } from '@ui/layout/ScrolledScreenContent'
@@ -39,6 +40,7 @@ export function Home() {
   const { user } = useAuth()
   const { top, bottom } = useSafeAreaInsets()
   const { hosts, hostIds, isHostLoading, isHostFailed } = useMemberHosts()
+  const openHost = useOpenHost()
   const openHostSearch = useOpenHostSearch()
   const bookNow = useBookNow()
   const refresh = useRefreshOnPull({
@@ -66,10 +68,7 @@ export function Home() {
           {hasFailed ? (
             <LoadFailed onRetry={() => refresh.onRefresh?.()} />
           ) : (
-            <HostSelector
-              onPress={host => navigation.navigate(Screens.HOST, host)}
-              onHostSearchPress={openHostSearch}
-            />
+            <HostSelector onPress={openHost} onHostSearchPress={openHostSearch} />
           )}
         </VStack>
         <VStack

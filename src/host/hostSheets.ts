@@ -14,5 +14,5 @@ registerSheetView(
 )
 registerSheetView(
   Sheets.REGION_SELECTION,
-  async () => (await import('./selection/HostManagementSheet')).HostManagementSheet,
+  async () => (await import('./regions/HostManagementSheet')).HostManagementSheet,
 )

@@ -1,5 +1,5 @@
+import type { BookedForMember } from '@/bookings/memberEvents/getEventCardPressParams'
 import { lazyScreens } from '@/components/screens/lazyScreens'
-import type { BookedForMember } from '@/bookings/rules/getEventCardPressParams'
 import type { HostScreen } from '@/navigation/routes'
 import { Screens } from '@/navigation/screens'
 

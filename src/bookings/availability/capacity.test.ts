@@ -1,26 +1,11 @@
 import { MemberEventStateType } from '@/api/enumerations/wire'
-import type { Session, SessionCapacity } from '@/api/records/sessions'
+import type { SessionCapacity } from '@/api/records/sessions'
 import '@/i18n/setUp'
 
-import { toSession } from '../../../dev/server/world/sessions/sessionRecords'
-import { createWorld } from '../../../dev/server/world/world'
 import { getEventCapacityLabel } from './capacity'
 
-const world = createWorld()
-const [planned] = world.sessions
-if (!planned) throw new Error('The demo world has no session')
-
-const session = toSession(world, planned, [])
-const withPlaces = (capacity: number | null, numberOfBookings = 0): Session => ({
-  ...session,
-  capacity,
-  numberOfBookings,
-})
-const pair = (inPersonSession: Session, onlineSession: Session) => ({
-  ...session,
-  id: undefined,
-  inPersonSessionId: 1,
-  onlineSessionId: 2,
+const withPlaces = (capacity: number | null, numberOfBookings = 0) => ({ id: 1, capacity, numberOfBookings })
+const pair = (inPersonSession: SessionCapacity, onlineSession: SessionCapacity) => ({
   inPersonSession,
   onlineSession,
 })
@@ -39,17 +24,17 @@ it.each([
   expect(getEventCapacityLabel({ state: MemberEventStateType.AVAILABLE, session })).toBe(label)
 })
 
-const queue = (numberOfWaitlistBookings: number, waitlistCapacity: number | null): SessionCapacity => ({
+const queue = (numberOfWaitlistBookings: number, waitlistCapacity: number | null) => ({
+  id: 1,
   capacity: 1,
   numberOfWaitlistBookings,
   waitlistCapacity,
 })
-const waiting = (numbers: SessionCapacity): Session => ({ ...session, ...numbers })
 
 it.each([
-  ['a limited waitlist', waiting(queue(3, 10)), '3/10 on waitlist'],
-  ['an unlimited waitlist', waiting(queue(3, null)), '3 people on the waitlist'],
-  ['both waitlists of a hybrid class', pair(waiting(queue(1, 4)), waiting(queue(2, 5))), '3/9 on waitlist'],
+  ['a limited waitlist', queue(3, 10), '3/10 on waitlist'],
+  ['an unlimited waitlist', queue(3, null), '3 people on the waitlist'],
+  ['both waitlists of a hybrid class', pair(queue(1, 4), queue(2, 5)), '3/9 on waitlist'],
 ])('%s', (_, session, label) => {
   expect(getEventCapacityLabel({ state: MemberEventStateType.WAITLIST_AVAILABLE, session })).toBe(label)
 })

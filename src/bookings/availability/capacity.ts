@@ -1,13 +1,17 @@
 import { t } from 'i18next'
 
 import { MemberEventStateType } from '@/api/enumerations/wire'
-import type { HostSession, SessionCapacity } from '@/api/records/sessions'
+import type { SessionCapacity } from '@/api/records/sessions'
 
 /** Null is unlimited. */
 export const getSessionSpotsLeft = ({ capacity, numberOfBookings, ticketsSold }: SessionCapacity) =>
   capacity === null ? null : Math.max(0, capacity - (numberOfBookings ?? ticketsSold ?? 0))
 
-type CapacityInput = { state?: MemberEventStateType; session: HostSession }
+type Whole = SessionCapacity & { id: number }
+/** A class that takes place in a room and online. */
+type Hybrid = { id?: undefined; inPersonSession: SessionCapacity; onlineSession: SessionCapacity }
+
+type CapacityInput = { state?: MemberEventStateType; session: Whole | Hybrid }
 
 /** Nothing when the number of places says nothing. */
 export const getEventCapacityLabel = ({ state, session }: CapacityInput): string | null => {
@@ -16,7 +20,7 @@ export const getEventCapacityLabel = ({ state, session }: CapacityInput): string
   return null
 }
 
-const getSpotsLabel = (session: HostSession) => {
+const getSpotsLabel = (session: Whole | Hybrid) => {
   if (session.id !== undefined) return nameSpots(getSessionSpotsLeft(session))
 
   const inPerson = getSessionSpotsLeft(session.inPersonSession)
@@ -28,7 +32,7 @@ const getSpotsLabel = (session: HostSession) => {
 const nameSpots = (spotsLeft: number | null) =>
   spotsLeft ? t('{{spotsLeft}} spots', { spotsLeft, count: spotsLeft }) : null
 
-const getWaitlistLabel = (session: HostSession) => {
+const getWaitlistLabel = (session: Whole | Hybrid) => {
   const halves: SessionCapacity[] =
     session.id === undefined ? [session.inPersonSession, session.onlineSession] : [session]
   const sum = (countOf: (half: SessionCapacity) => number | null | undefined) =>

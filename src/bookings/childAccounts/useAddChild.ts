@@ -14,7 +14,7 @@ const refusals = {
 } as const
 
 /** Why the server takes no such child account. */
-export const getRefusalText = (failure: unknown) => {
+const getRefusalText = (failure: unknown) => {
   const error = readErrorBody(failure)?.error
   const type = typeof error === 'object' && error !== null && 'type' in error ? error.type : undefined
   return type === 'member-not-found' || type === 'email-exists'

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
 
 import { MemberEventsType } from '@/api/enumerations/memberEvents'
-import { ModalListScreen } from '@/components/modals/ModalListScreen'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { MemberEventCard, type MemberEventCardProps } from '@/bookings/memberEvents/MemberEventCard'
+import { getEventKey } from '@/bookings/memberEvents/memberEventKinds'
 import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
 import { useEventCardPressHandler } from '@/bookings/memberEvents/useEventCardPressHandler'
 import type { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
-import { getEventKey } from '@/bookings/rules/memberEventKinds'
+import { ModalListScreen } from '@/components/modals/ModalListScreen'
 
 interface BookingListScreenProps extends Pick<MemberEventCardProps, 'showHost' | 'isChildSelectorActive'> {
   type: MemberEventsType

@@ -4,11 +4,11 @@ import {
   QUERY_HOST_EVENTS_ATTENDED_INFINITE,
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
 } from '@/api/queries/queryKeys'
+import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
 import { withSheetProvider } from '@/components/sheets/withSheetProvider'
 import { useHostContext } from '@/host/context/HostContext'
-import { SheetProviderContexts } from '@/navigation/sheets'
-import { useMemberEvents } from '@/bookings/memberEvents/useMemberEvents'
 import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
+import { SheetProviderContexts } from '@/navigation/sheets'
 
 import { BookingListScreen } from './BookingListScreen'
 

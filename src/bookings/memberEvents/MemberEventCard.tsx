@@ -3,24 +3,25 @@ import { useTranslation } from 'react-i18next'
 
 import { MemberEventType, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
-import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import { isAppointmentCancellable, isSessionCancellable } from '@/bookings/cancellation/cancellability'
 import {
   type BookingCancellationPayload,
   getEventCancellableMembers,
 } from '@/bookings/cancellation/cancellableMember'
-import { EventCard } from '@/bookings/eventCard/EventCard'
-import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
-import { isAppointmentCancellable, isSessionCancellable } from '@/bookings/rules/cancellability'
 import {
   getEventButtonColorScheme,
   getEventButtonLabel,
   getIsEventButtonDisabled,
-} from '@/bookings/rules/eventButton'
-import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
+} from '@/bookings/eventCard/eventButton'
+import { EventCard } from '@/bookings/eventCard/EventCard'
+import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
+import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
+import { mapMembersToAvatarBadgeData, useTeacherToAvatarBadge } from '@/components/people/avatarBadges'
+
 import { getEventCardPressParams, type EventCardPressParams } from './getEventCardPressParams'
-import { getEventState } from '@/bookings/rules/getEventState'
-import { getEventId, isSessionEvent } from '@/bookings/rules/memberEventKinds'
+import { getEventState } from './getEventState'
+import { getEventId, isSessionEvent } from './memberEventKinds'
 
 export interface MemberEventCardProps extends Partial<Omit<EventCardProps, 'onCardPress'>> {
   event: MemberEvent

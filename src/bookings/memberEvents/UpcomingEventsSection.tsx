@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { LoadFailed } from '@/components/states/LoadFailed'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
-import { getEventKey } from '@/bookings/rules/memberEventKinds'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import { CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 import { Section } from '@ui/lists/Section'
 import { SPACES } from '@ui/theme/spaces'
+
+import { getEventKey } from './memberEventKinds'
 
 import { MemberEventCard } from './MemberEventCard'
 import { useEventCardCancelPressHandler } from './useEventCardCancelPressHandler'

@@ -36,6 +36,7 @@ export const usePrefetchUpcomingEvents = () => {
       queryKey: toQueryKey(queryKey),
       queryFn: () => fetchPage({ api, user }),
       initialPageParam: undefined,
+      getNextPageParam: () => undefined,
       staleTime,
     })
   }

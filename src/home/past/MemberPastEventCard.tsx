@@ -3,10 +3,13 @@ import dayjs from 'dayjs'
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { CustomerReviewStatus, MemberEventType } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
+import { formatHourOrMinutes } from '@/bookings/eventCard/duration'
+import {
+  type EventCardPressParams,
+  getEventCardPressParams,
+} from '@/bookings/memberEvents/getEventCardPressParams'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
-import { formatHourOrMinutes } from '@/bookings/rules/duration'
-import { type EventCardPressParams, getEventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
 
 import { PastBookingItem } from './PastBookingItem'
 

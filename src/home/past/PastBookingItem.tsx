@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
 import { Button } from '@ui/buttons/Button'
-import { Pressable } from '@ui/buttons/Pressable'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Card } from '@ui/cards/Card'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { createStyles } from '@ui/styles/createStyles'

@@ -1,8 +1,8 @@
-import { RADIUS_PX } from '@ui/theme/radii'
-import { COLORS } from '@ui/theme/colors'
-import { SPACES } from '@ui/theme/spaces'
 import { VStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
+import { COLORS } from '@ui/theme/colors'
+import { RADIUS_PX } from '@ui/theme/radii'
+import { SPACES } from '@ui/theme/spaces'
 
 const ROWS = [0, 1, 2, 3]
 

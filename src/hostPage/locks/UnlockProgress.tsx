@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
 import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
@@ -40,13 +40,7 @@ export function UnlockProgress({ isUnlocked, secondsToRetry, onRetry, onDone }: 
         />
       )}
       <VStack key="progress" alignItems="center" gap={SPACES[24]} padding={SPACES[24]}>
-        <LoadingIcon
-          size={ICON_SIZE}
-          backgroundColor={COLORS.primary[300]}
-          foregroundColor={COLORS.primary[500]}
-          checkmarkStrokeColor={COLORS.green[500]}
-          checked={isUnlocked}
-        />
+        <ProgressIcon size={ICON_SIZE} isDone={isUnlocked} />
         <Text variant="title2" textAlign="center" testID="lock-loading-text" {...announced}>
           {status}
         </Text>

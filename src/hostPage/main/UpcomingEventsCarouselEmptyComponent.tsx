@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next'
 
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
 import { useHost } from '@/host/context/useHost'
 import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import { useHostTabs } from '@/host/tabs/useHostTabs'
 import { HostTabs } from '@/navigation/hostTabs'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
 import { Button } from '@ui/buttons/Button'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'

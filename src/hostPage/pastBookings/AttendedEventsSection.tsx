@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
+import { getEventKey } from '@/bookings/memberEvents/memberEventKinds'
 import { useEventCardPressHandler } from '@/bookings/memberEvents/useEventCardPressHandler'
-import { getEventKey } from '@/bookings/rules/memberEventKinds'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHostVisits } from '@/hostPage/info/useHostVisits'
 import { Screens } from '@/navigation/screens'

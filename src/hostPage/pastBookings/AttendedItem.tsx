@@ -4,7 +4,10 @@ import { useTranslation } from 'react-i18next'
 import { DATE_TIME_FORMAT } from '@/api/core/dateFormats'
 import { MemberEventType } from '@/api/enumerations/wire'
 import type { MemberEvent } from '@/api/records/memberEvents'
-import { type EventCardPressParams, getEventCardPressParams } from '@/bookings/rules/getEventCardPressParams'
+import {
+  type EventCardPressParams,
+  getEventCardPressParams,
+} from '@/bookings/memberEvents/getEventCardPressParams'
 import { Pressable } from '@ui/buttons/Pressable'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'

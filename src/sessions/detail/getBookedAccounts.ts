@@ -1,7 +1,7 @@
 import type { MemberChild } from '@/api/records/children'
 import type { BasicSession } from '@/api/records/sessions'
 import type { CancellableMember } from '@/bookings/cancellation/cancellableMember'
-import type { BookedForMember } from '@/bookings/rules/getEventCardPressParams'
+import type { BookedForMember } from '@/bookings/memberEvents/getEventCardPressParams'
 
 /** A booking or a waitlist place that one of the member's accounts has on the session. */
 export type BookedAccount = {

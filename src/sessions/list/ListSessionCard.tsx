@@ -2,23 +2,23 @@ import type { ReactNode } from 'react'
 
 import { MemberEventStateType, MemberEventType } from '@/api/enumerations/wire'
 import type { HostSession, WithTimezoneDates } from '@/api/records/sessions'
-import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
+import { getEventCapacityLabel } from '@/bookings/availability/capacity'
+import { type BookAgainFlags, getSessionStanding } from '@/bookings/availability/sessionState'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import { isSessionCancellable } from '@/bookings/cancellation/cancellability'
 import {
   type BookingCancellationPayload,
   getSessionCancellableMembers,
 } from '@/bookings/cancellation/cancellableMember'
-import { EventCard } from '@/bookings/eventCard/EventCard'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
-import { isSessionCancellable } from '@/bookings/rules/cancellability'
-import { getEventCapacityLabel } from '@/bookings/rules/capacity'
 import {
   getEventButtonColorScheme,
   getEventButtonLabel,
   getIsEventButtonDisabled,
-} from '@/bookings/rules/eventButton'
-import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
-import { type BookAgainFlags, getSessionStanding } from '@/bookings/rules/sessionState'
+} from '@/bookings/eventCard/eventButton'
+import { EventCard } from '@/bookings/eventCard/EventCard'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
+import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
+import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'

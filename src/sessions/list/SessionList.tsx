@@ -5,17 +5,16 @@ import { View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { getIsBookAgainActiveForSession } from '@/bookings/availability/sessionState'
+import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
+import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { toListPaging } from '@/components/lists/toListPaging'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { useHost } from '@/host/context/useHost'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
-import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
-import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
 import type { SpecialSessionType } from '@/sessions/filter/filterParams'
-import { getIsBookAgainActiveForSession } from '@/bookings/rules/sessionState'
 import { SessionFilterBar } from '@/sessions/schedule/SessionFilterBar'
 import { getTimeframeKey } from '@/sessions/schedule/sessionTimeframe'
 import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext'
@@ -28,6 +27,8 @@ import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
 
 import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
+
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
 import { useCollapseDistance } from './useCollapseDistance'
 import { useHostHasBoughtMembershipsWithGuestPasses } from './useHostHasBoughtMembershipsWithGuestPasses'
@@ -48,7 +49,6 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const { timeframe } = useSessionTimeframe()
   const { host, hostId } = useHost()
   const { user } = useAuth()
-  const { getHostSelectedMemberChildren } = useHostChoices()
   const { hasActiveGuestPassMemberships = false, query: guestPassQuery } =
     useHostHasBoughtMembershipsWithGuestPasses()
   const sessionQuery = useHostSessions(type)
@@ -60,7 +60,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
   const isLoading = guestPassQuery.isPending || isPending || (!data && isFetching)
   useScrollUpOnEmptyData(!isLoading && sessions.length === 0)
 
-  const isChildSelectorActive = getHostSelectedMemberChildren(hostId).length > 0
+  const isChildSelectorActive = useChosenChildIds().length > 0
 
   return (
     <>

@@ -1,14 +1,8 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getWorkoutCompatibleHostSessions } from '@/api/operations/sessionsOfHost'
-import { getNextPaginationParam } from '@/api/queries/nextPageRules'
-import { QUERY_HOST_SESSIONS } from '@/api/queries/queryKeys'
-import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
+import { getIsBookAgainActiveForSession } from '@/bookings/availability/sessionState'
 import { EmptyEventCard } from '@/bookings/eventCard/EmptyEventCard'
 import { EventCardSkeleton } from '@/bookings/eventCard/EventCardSkeleton'
-import { getIsBookAgainActiveForSession } from '@/bookings/rules/sessionState'
 import { PagedList } from '@/components/lists/PagedList'
-import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
 import { Screens } from '@/navigation/screens'
@@ -19,6 +13,7 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { getSessionIds, ListSessionCard } from './ListSessionCard'
+import { useSessionsWithWorkout } from './useHostSessions'
 import { useSessionCardActions } from './useSessionCardActions'
 
 const BOTTOM_SPACE = 50
@@ -28,14 +23,9 @@ export function WorkoutRelatedSessionsList() {
   const { t } = useHostTranslation()
   const { workoutId } = useScreenParams(Screens.WORKOUT_RELATED_SESSIONS)
   const { user } = useAuth()
-  const { timezone } = useHostContext()
   const { host, hostId } = useHost()
   const cardActions = useSessionCardActions()
-  const sessions = usePlavernInfiniteQuery(
-    [QUERY_HOST_SESSIONS, hostId, { workoutId }],
-    getWorkoutCompatibleHostSessions({ hostId, timezone, pageSize: DEFAULT_PAGE_SIZE, workoutId }),
-    { getNextPageParam: getNextPaginationParam, useReadonlyConnection: true },
-  )
+  const sessions = useSessionsWithWorkout(workoutId)
 
   useScreenTitle(t('Related sessions', { wording: ['session'] }))
 

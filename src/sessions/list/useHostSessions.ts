@@ -1,10 +1,10 @@
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
-import { getHostSessions } from '@/api/operations/sessionsOfHost'
+import { getHostSessions, getWorkoutCompatibleHostSessions } from '@/api/operations/sessionsOfHost'
 import { getNextPaginationParam } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_SESSIONS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 import { getHostSessionFilterParams, type SpecialSessionType } from '@/sessions/filter/filterParams'
 import { useSessionFilter } from '@/sessions/filter/SessionFilterContext'
 import { useSelectedHomeLocationIds } from '@/sessions/filter/useSelectedHomeLocationIds'
@@ -14,13 +14,12 @@ import { useSessionTimeframe } from '@/sessions/schedule/SessionTimeframeContext
 /** The host's sessions in the page's timeframe, as the member's filter and choices narrow them. */
 export const useHostSessions = (type: SpecialSessionType) => {
   const { hostId, timezone } = useHostContext()
-  const { getHostSelectedMemberChildren } = useHostChoices()
   const { isLoading: isFilterLoading } = useSessionFilter()
   const { timeframe } = useSessionTimeframe()
   const filterParams = useHostSessionFilterParams(type)
   const timeframeParams = useHostSessionTimeframeParams(type)
 
-  const childMemberIds = getHostSelectedMemberChildren(hostId)
+  const childMemberIds = useChosenChildIds()
   // A day shows all that there is; the lists of special kinds only what can still be booked.
   const bookableOnly = { isNotClosed: type !== null, isNotCancelled: type !== null }
 
@@ -65,4 +64,14 @@ const useHostSessionTimeframeParams = (specialSessionType: SpecialSessionType) =
   const { timezone, defaultTimezone } = useHostContext()
   const { timeframe, now } = useSessionTimeframe()
   return getSessionWindow({ timeframe, specialSessionType, timezone, defaultTimezone, now })
+}
+
+/** The host's sessions that go with a workout. */
+export const useSessionsWithWorkout = (workoutId: number) => {
+  const { hostId, timezone } = useHostContext()
+  return usePlavernInfiniteQuery(
+    [QUERY_HOST_SESSIONS, hostId, { workoutId }],
+    getWorkoutCompatibleHostSessions({ hostId, timezone, pageSize: DEFAULT_PAGE_SIZE, workoutId }),
+    { getNextPageParam: getNextPaginationParam, useReadonlyConnection: true },
+  )
 }

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 
 import { EntityType } from '@/api/enumerations/entities'
+import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
-import { useEventCardCancelPressHandler } from '@/bookings/memberEvents/useEventCardCancelPressHandler'
 import { usePrefetchSession } from '@/sessions/detail/useBasicSession'
 
 import type { ListSessionCardProps } from './ListSessionCard'
