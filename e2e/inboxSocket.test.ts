@@ -44,7 +44,7 @@ test('a live message reaches the chat list and the unread mark of the tab', asyn
   const connectionsAre = watchConnections(page)
   await logIn(page)
   await page.getByRole('tab', { name: 'Inbox', exact: true }).click()
-  await page.getByRole('button', { name: 'Harbour Yoga' }).waitFor()
+  await page.getByRole('button', { name: /^Harbour Yoga/ }).waitFor()
   await connectionsAre(1, 1)
 
   sendFromHost(server.world, robin, HOST.IRONLINE, 'The lift is back in order.')

@@ -41,7 +41,7 @@ const seeCheckout = (page: Page, name: string) => page.getByText(`${name} x1`).w
 test('a link opens the checkout above its host and the tabs, whether it starts the app or reaches it', async context => {
   const { page, server } = await openSignedIn(context)
   const session = findSession(server, HOST.HARBOUR_YOGA)
-  await page.getByRole('button', { name: 'Harbour Yoga' }).waitFor()
+  await page.getByRole('button', { name: 'Harbour Yoga', exact: true }).waitFor()
   // The session is there before anyone knows which hosts the member follows.
   server.answerNext('GET hosts/following', { status: 500 })
   server.answerNext('GET hosts/following', { delay: 1000 })

@@ -89,7 +89,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
   })
 
   await press(page, 'Start workout')
-  for (const _ of workout.components) await press(page, 'Next')
+  for (let step = 0; step < workout.components.length; step++) await press(page, 'Next')
   await press(page, 'Next')
   await type(page, '3+5')
   await button(page, 'Next').last().dblclick()

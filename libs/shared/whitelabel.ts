@@ -3,7 +3,7 @@ import { startValues } from './startValues'
 export type WhitelabelHost = { id: number; name: string }
 
 /** What a branded or corporate build is made for. A generic build has an empty record. */
-export type WhitelabelRecord = {
+type WhitelabelRecord = {
   HOSTS?: WhitelabelHost[]
   CORPORATE?: { id: number }
   PRIMARY_COLOR?: string | null

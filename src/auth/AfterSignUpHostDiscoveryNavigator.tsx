@@ -3,10 +3,10 @@ import { useState } from 'react'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { screenLayout } from '@/components/screens/screenLayout'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import type { RootParamList } from '@/navigation/params'
 import { NO_HEADER_OPTIONS, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { COLORS } from '@ui/theme/colors'
 
@@ -66,7 +66,7 @@ function DiscoveryStack(props: AfterSignUpHostDiscoveryNavigatorProps) {
 function Loader() {
   return (
     <ScreenContent alignItems="center" justifyContent="center" backgroundColor={COLORS.white}>
-      <LoadingIcon backgroundColor={COLORS.primary[300]} foregroundColor={COLORS.primary[500]} />
+      <ProgressIcon />
     </ScreenContent>
   )
 }

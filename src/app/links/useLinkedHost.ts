@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
 
 import { EntityType } from '@/api/enumerations/entities'
-import { getMembership } from '@/api/operations/memberships'
 import { getMemberSession } from '@/api/operations/sessions'
-import { QUERY_MEMBER_MEMBERSHIPS, QUERY_MEMBER_SESSION_FULL } from '@/api/queries/queryKeys'
+import { QUERY_MEMBER_SESSION_FULL } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { usePlan } from '@/memberships/plan/usePlan'
 
 import type { CheckoutLink } from './checkoutLink'
 
@@ -20,11 +20,7 @@ export const useLinkedHost = (link: CheckoutLink | undefined) => {
     getMemberSession({ sessionId: entityId, childMemberIds: memberChildrenIds, timezone }),
     { enabled: entityType === EntityType.SESSION },
   )
-  const membership = usePlavernQuery(
-    [QUERY_MEMBER_MEMBERSHIPS, { membershipId: entityId }],
-    getMembership({ membershipId: entityId }),
-    { enabled: entityType === EntityType.MEMBERSHIP },
-  )
+  const membership = usePlan({ membershipId: entityId }, { enabled: entityType === EntityType.MEMBERSHIP })
 
   const { data, isError } = entityType === EntityType.MEMBERSHIP ? membership : session
   return { hostId: data?.host?.id, isError: isError && !data }

@@ -1,6 +1,4 @@
-import { getAppointmentReservation } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_RESERVATION } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
+import { useAppointmentReservation } from '@/bookings/bookingReads'
 import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { Screens } from '@/navigation/screens'
@@ -11,10 +9,7 @@ import { AppointmentDetailContent, HERO_ASPECT_RATIO } from './AppointmentDetail
 /** One appointment that the member or a child of theirs has. */
 export function AppointmentDetail() {
   const { appointmentReservationId } = useScreenParams(Screens.APPOINTMENT_DETAIL)
-  const { data, isError, refetch } = usePlavernQuery(
-    [QUERY_APPOINTMENT_RESERVATION, appointmentReservationId],
-    getAppointmentReservation(appointmentReservationId),
-  )
+  const { data, isError, refetch } = useAppointmentReservation(appointmentReservationId)
 
   if (data) return <AppointmentDetailContent appointment={data} />
   if (isError) return <DetailLoadFailed onRetry={() => void refetch()} />

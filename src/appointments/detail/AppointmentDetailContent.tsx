@@ -4,18 +4,17 @@ import { useAuth } from '@/api/auth/AuthContext'
 import type { AppointmentReservation } from '@/api/records/appointments'
 import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
 import { BookingDetailCancelButton } from '@/bookings/cancellation/BookingDetailCancelButton'
+import { isAppointmentCancellable } from '@/bookings/cancellation/cancellability'
 import { BookingDetailReviewSection } from '@/bookings/review/BookingDetailReviewSection'
 import { useBookingReview } from '@/bookings/review/useBookingReview'
-import { isAppointmentCancellable } from '@/bookings/rules/cancellability'
 import { BaseDetailView } from '@/components/detail/BaseDetailView'
 import { DetailDescriptionSection } from '@/components/detail/DetailDescriptionSection'
 import { DetailTitleSection } from '@/components/detail/DetailTitleSection'
 import { HostedBySection } from '@/components/detail/HostedBySection'
 import { OnlineInfoSection } from '@/components/detail/OnlineInfoSection'
 import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
-import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 import { TeachersSection } from '@/host/teachers/TeachersSection'
 import { Separator } from '@ui/cards/Separator'
 import { Text } from '@ui/text/Text'
@@ -31,9 +30,8 @@ export const HERO_ASPECT_RATIO = 1
 export function AppointmentDetailContent({ appointment }: { appointment: AppointmentReservation }) {
   const { t } = useTranslation()
   const { email } = useAuth().user
-  const { hostId } = useHostContext()
   const { allMemberAccounts } = useMemberHosts()
-  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
+  const childIds = useChosenChildIds()
   // In the reservation's order. Children count for whom the member looks at this host.
   const bookedMembers = appointment.attendeeIds.flatMap(attendeeId =>
     allMemberAccounts.filter(

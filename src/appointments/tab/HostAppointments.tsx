@@ -24,16 +24,9 @@ import { BOARD_CARD_HEIGHT, BoardCard } from './BoardCard'
 /** What the host gives appointments for. */
 export function HostAppointments() {
   const navigation = useNavigation()
-  const { hostId } = useHostContext()
   const { ref, ...list } = useHostTabList()
   const { change } = useAppointmentWizard()
-  const {
-    data: boards,
-    isPending,
-    isRefetching,
-    isLoadingError,
-    refetch,
-  } = usePlavernQuery([QUERY_APPOINTMENT_BOARDS, { hostId }], getAppointmentBoards(hostId))
+  const { data: boards, isPending, isRefetching, isLoadingError, refetch } = useAppointmentBoards()
 
   const openWizard = (board: AppointmentBoard) => {
     change(chooseBoard(board))
@@ -64,6 +57,11 @@ export function HostAppointments() {
       safeAreaBottom
     />
   )
+}
+
+const useAppointmentBoards = () => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery([QUERY_APPOINTMENT_BOARDS, { hostId }], getAppointmentBoards(hostId))
 }
 
 function BoardRowSkeleton() {

@@ -4,15 +4,14 @@ import { useTranslation } from 'react-i18next'
 import { assignMemberToHost } from '@/api/operations/hosts'
 import { getFailureText } from '@/api/queries/failureText'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { haptics } from '@/platform/haptics/haptics'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
-import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 interface HostConnectionProps {
@@ -76,12 +75,7 @@ export function HostConnection({ hostIds, onConnected, onEnd, onBack }: HostConn
   }
   return (
     <VStack alignItems="center" gap={SPACES[24]}>
-      <LoadingIcon
-        backgroundColor={COLORS.primary[300]}
-        foregroundColor={COLORS.primary[500]}
-        checkmarkStrokeColor={COLORS.green[500]}
-        checked={isSuccess}
-      />
+      <ProgressIcon isDone={isSuccess} />
       <Text variant="title2" textAlign="center" role="heading">
         {t('Just a second...')}
       </Text>

@@ -4,13 +4,12 @@ import { useTranslation } from 'react-i18next'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { Screens } from '@/navigation/screens'
 import { haptics } from '@/platform/haptics/haptics'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
-import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
@@ -69,12 +68,7 @@ export function SignUpSuccess() {
       primaryButtonOnPressAction={isCreated ? handleContinue : undefined}
     >
       <VStack alignItems="center" gap={SPACES[24]} paddingH={SPACES[24]} marginTop={TOP_MARGIN + top}>
-        <LoadingIcon
-          backgroundColor={COLORS.primary[300]}
-          foregroundColor={COLORS.primary[500]}
-          checkmarkStrokeColor={COLORS.green[500]}
-          checked={isCreated}
-        />
+        <ProgressIcon isDone={isCreated} />
         <Text variant="title2" textAlign="center" role="heading">
           {isCreated
             ? t('Welcome,\n {{firstName}} {{lastName}}!', { firstName, lastName })

@@ -2,7 +2,14 @@ import { type ComponentType, useEffect, useState } from 'react'
 
 import { loadCode } from '@shared/loadCode'
 
+import { useIsAfterFrame } from './useIsAfterFrame'
+
 type ScreenGroup = Record<string, ComponentType>
+
+type LazyScreenOptions = {
+  /** It takes long to render: an empty screen answers the touch that opens it, and the content follows. */
+  isLarge?: boolean
+}
 
 /**
  * Screens that share one piece of code, loaded when the first of them is shown or `preload` is called.
@@ -13,9 +20,10 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
 
   const preload = async () => (group = await loadCode(load))
 
-  const pick = (name: keyof Group & string) => {
+  const pick = (name: keyof Group & string, { isLarge = false }: LazyScreenOptions = {}) => {
     function LazyScreen() {
       const [loaded, setLoaded] = useState(group)
+      const isAfterFrame = useIsAfterFrame(isLarge)
 
       useEffect(() => {
         if (loaded) return
@@ -28,7 +36,7 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
       }, [loaded])
 
       const Screen: ComponentType | undefined = loaded?.[name]
-      return Screen ? <Screen /> : null
+      return Screen && (isAfterFrame || !isLarge) ? <Screen /> : null
     }
     LazyScreen.displayName = `Lazy(${name})`
     return Object.assign(LazyScreen, { preload })

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { LayoutChangeEvent } from 'react-native'
 
+import { useOpenHost } from '@/bookings/memberEvents/useOpenHost'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { LargeTitle } from '@/components/screens/LargeTitle'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
@@ -36,6 +37,7 @@ export function FeedContent() {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { hostsMap } = useMemberHosts()
+  const openHost = useOpenHost()
   const openHostSearch = useOpenHostSearch()
   const { posts, isFailed, retry, ...paging } = useFeed()
 
@@ -57,11 +59,7 @@ export function FeedContent() {
       <AnimatedView style={headerStyle} onLayout={handleLayout}>
         <AnimatedView style={headerOpacityStyle}>
           <LargeTitle>{t('Feed')}</LargeTitle>
-          <HostSelector
-            followingHostsOnly
-            onPress={host => navigation.navigate(Screens.HOST, host)}
-            onHostSearchPress={openHostSearch}
-          />
+          <HostSelector followingHostsOnly onPress={openHost} onHostSearchPress={openHostSearch} />
         </AnimatedView>
       </AnimatedView>
       <InfiniteList

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 
 import { ContentType } from '@/api/enumerations/wire'
-import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { HtmlText } from '@/components/html/HtmlText'
 import { LoadFailed } from '@/components/states/LoadFailed'
@@ -24,19 +23,20 @@ import { PostAttachments } from './PostAttachments'
 import { PostDate } from './PostDate'
 import { PostImage } from './PostImage'
 import { PostPolls } from './PostPolls'
+import { postRead } from './postRead'
 import { PostSkeleton } from './PostSkeleton'
-import { readPost } from './readPost'
 
 /** One post of a host, whole. */
 export function PostDetail() {
   const { hostId, postId } = useScreenParams(Screens.POST_DETAIL)
   const { t } = useTranslation()
   const queryClient = useQueryClient()
+  const { key, fetcher } = postRead(postId)
   const {
     data: post,
     isError,
     refetch,
-  } = usePlavernQuery([QUERY_FEED_POST, postId], readPost(postId), {
+  } = usePlavernQuery(key, fetcher, {
     onSuccess: read => updatePostInFeeds(queryClient, postId, read),
   })
   useHostContentMenu({ hostId, contentType: ContentType.POST })

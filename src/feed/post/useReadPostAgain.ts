@@ -3,10 +3,9 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { toQueryKey } from '@/api/queries/queryKey'
-import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
 
 import { updatePostInFeeds } from './cachedPosts'
-import { readPost } from './readPost'
+import { postRead } from './postRead'
 
 /** Brings one post up to date on its own screen and in the feed. */
 export const useReadPostAgain = (postId: number) => {
@@ -15,11 +14,12 @@ export const useReadPostAgain = (postId: number) => {
   const { user } = useAuth()
 
   return async () => {
-    const queryKey = toQueryKey([QUERY_FEED_POST, postId])
+    const { key, fetcher } = postRead(postId)
+    const queryKey = toQueryKey(key)
     await queryClient.cancelQueries({ queryKey })
     const post = await queryClient.fetchQuery({
       queryKey,
-      queryFn: () => readPost(postId)({ api: authenticatedApi, user }),
+      queryFn: () => fetcher({ api: authenticatedApi, user }),
       meta: { isMemberData: true },
     })
     updatePostInFeeds(queryClient, postId, post)

@@ -22,3 +22,13 @@ export const useHostLocations = () => {
   )
   return { locations, isSuccess, isError, refetch }
 }
+
+/** Every location of the current host. */
+export const useAllHostLocations = (options?: { enabled?: boolean; hasNoFace?: boolean }) => {
+  const { hostId } = useHostContext()
+  return usePlavernQuery(
+    [QUERY_HOST_LOCATIONS, { hostId, homeLocationsOnly: false }],
+    getHostLocations({ hostId, homeLocationsOnly: false }),
+    options,
+  )
+}

@@ -7,18 +7,24 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
 import { useHostLocations } from './useHostLocations'
 
-/** The home locations of the member and the member's children at the current host; nothing until they are known. */
+/** The home locations of the member and the member's children at the current host. */
 export const useHostMembersHomeLocations = () => {
   const { host, hostId } = useHost()
   const { memberChildrenIds } = useMemberHosts()
   const { locations } = useHostLocations()
   const isOffered = locations.length > 0 && Boolean(host?.memberHomeLocationSettings?.isEnabled)
 
-  const { data } = usePlavernQuery(
+  const { data, isLoadingError } = usePlavernQuery(
     [QUERY_HOST_MEMBERS_HOME_LOCATIONS, { hostId, memberChildrenIds }],
     getMemberHomeLocation({ hostId, childMemberIds: memberChildrenIds }),
     { enabled: isOffered, staleTime: STALE_TIME_15MIN },
   )
 
-  return isOffered ? data?.filter(({ locationId }) => locations.some(({ id }) => id === locationId)) : []
+  return {
+    /** Missing until they are known. */
+    homeLocations: isOffered
+      ? data?.filter(({ locationId }) => locations.some(({ id }) => id === locationId))
+      : [],
+    isFailed: isOffered && isLoadingError,
+  }
 }

@@ -15,7 +15,7 @@ export const useSetMemberHomeLocation = () => {
   const { host, hostId } = useHost()
   const { getHostSelectedLocations, setHostSelectedLocations, clearHostSelectedLocations } = useHostChoices()
   const { locations, isSuccess } = useHostLocations()
-  const homeLocations = useHostMembersHomeLocations()
+  const { homeLocations } = useHostMembersHomeLocations()
 
   const chosen = getHostSelectedLocations(hostId)
   const revised = reviseLocationChoice({

@@ -5,7 +5,7 @@ import type { HostRegion } from '@/api/records/hosts'
 
 import type { MemberHost } from './editionHosts'
 
-export type MemberHostsContextValue = {
+type MemberHostsContextValue = {
   /** The hosts that the app offers, followed ones first. */
   hosts: MemberHost[]
   /** The followed hosts among them. */

@@ -23,7 +23,7 @@ export function MemberHostsContextProvider({ children }: PropsWithChildren) {
   const { selectedRegion, selectRegion } = useSelectedRegion(user.memberId, corporateHosts)
   const stored = useStoredHostChoices()
 
-  const { data: childRecords = [] } = useMemberChildren()
+  const { data: childRecords = [] } = useMemberChildren({ hasNoFace: true })
   const memberChildren = childRecords.map(child => ({ ...child, isChildAccount: true }))
   const memberChildrenIds = memberChildren.map(({ id }) => id)
 

@@ -1,34 +1,30 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { getCorporateHosts, getHosts, getMemberFollowingHosts } from '@/api/operations/hosts'
-import {
-  QUERY_MEMBER_CORPORATE_HOSTS,
-  QUERY_MEMBER_HOSTS,
-  QUERY_MEMBER_HOSTS_FOLLOWING,
-} from '@/api/queries/queryKeys'
-import { STALE_TIME_15MIN, STALE_TIME_1HOUR } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import { config, IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+import { IS_BRANDED_APP, IS_CORPORATE_APP } from '@/config/whitelabel'
+
+import { brandedHostsRead, corporateHostsRead, followedHostsRead } from './memberHostReads'
+
+/** What was asked for ahead and failed stays so until the member tries again. */
+const retryOnMount = false
 
 /** The three lists from which the app's hosts are made; those of other editions stay empty. */
 export const useEditionHosts = () => {
   const { user } = useAuth()
-  const configuredIds = config.HOST_IDS ?? []
-  const corporateId = config.CORPORATE?.id ?? 0
+  const followedRead = followedHostsRead(user.memberId)
 
-  const branded = usePlavernQuery([QUERY_MEMBER_HOSTS, configuredIds], getHosts({ hostIds: configuredIds }), {
+  const branded = usePlavernQuery(brandedHostsRead.key, brandedHostsRead.fetcher, {
     enabled: IS_BRANDED_APP,
-    staleTime: STALE_TIME_1HOUR,
+    staleTime: brandedHostsRead.staleTime,
+    retryOnMount,
   })
-  const corporate = usePlavernQuery(
-    [QUERY_MEMBER_CORPORATE_HOSTS, corporateId],
-    getCorporateHosts({ corporateId }),
-    {
-      enabled: IS_CORPORATE_APP,
-      staleTime: STALE_TIME_1HOUR,
-    },
-  )
-  const followed = usePlavernQuery([QUERY_MEMBER_HOSTS_FOLLOWING, user.memberId], getMemberFollowingHosts(), {
-    staleTime: STALE_TIME_15MIN,
+  const corporate = usePlavernQuery(corporateHostsRead.key, corporateHostsRead.fetcher, {
+    enabled: IS_CORPORATE_APP,
+    staleTime: corporateHostsRead.staleTime,
+    retryOnMount,
+  })
+  const followed = usePlavernQuery(followedRead.key, followedRead.fetcher, {
+    staleTime: followedRead.staleTime,
+    retryOnMount,
   })
 
   const failed = [branded, corporate, followed].filter(({ isError, data }) => isError && !data)

@@ -6,7 +6,7 @@ import { nextPageWhileFull } from '@/api/queries/nextPageRules'
 import { QUERY_HOST_MEMBERSHIPS, QUERY_MEMBER_BOUGHT_MEMBERSHIPS } from '@/api/queries/queryKeys'
 import { usePlavernInfiniteQuery } from '@/api/queries/usePlavernInfiniteQuery'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 
 type PlansFilter = {
   types: MembershipTypes[]
@@ -18,8 +18,8 @@ type PlansFilter = {
 /** The current host's plans on sale, with what the member and the chosen children hold of each. */
 export const useHostMemberships = ({ pageSize = DEFAULT_PAGE_SIZE, ...filter }: PlansFilter) => {
   const { hostId } = useHostContext()
-  const { getHostSelectedMemberChildren } = useHostChoices()
-  const query = { ...filter, pageSize, childMemberIds: getHostSelectedMemberChildren(hostId) }
+  const childMemberIds = useChosenChildIds()
+  const query = { ...filter, pageSize, childMemberIds }
 
   return usePlavernInfiniteQuery(
     [QUERY_HOST_MEMBERSHIPS, hostId, query],
@@ -33,8 +33,8 @@ type BoughtFilter = { types: MembershipTypes[]; pageSize?: number; offersOnly?: 
 /** What the member and the chosen children hold at the current host. */
 export const useHostBoughtMemberships = ({ pageSize = DEFAULT_PAGE_SIZE, ...filter }: BoughtFilter) => {
   const { hostId } = useHostContext()
-  const { getHostSelectedMemberChildren } = useHostChoices()
-  const query = { ...filter, childMemberIds: getHostSelectedMemberChildren(hostId) }
+  const childMemberIds = useChosenChildIds()
+  const query = { ...filter, childMemberIds }
 
   return usePlavernInfiniteQuery(
     [QUERY_MEMBER_BOUGHT_MEMBERSHIPS, hostId, query, pageSize],

@@ -1,15 +1,20 @@
-import type { BoughtMembership } from '@/api/records/memberships'
+import { getRenewalCancellation, getWillBeAutoRenewed, type RenewingMembership } from './renewal'
 
-import { buyPlan } from '../../../dev/server/world/memberships/buyPlan'
-import { createPlans, PLAN } from '../../../dev/server/world/memberships/plans'
-import { getRenewalCancellation, getWillBeAutoRenewed } from './renewal'
+const now = Date.parse('2026-03-01T12:00:00Z')
+const subscription: RenewingMembership = {
+  endDate: '2026-04-01T12:00:00Z',
+  membershipActivateOnFirstUse: false,
+  membershipAutoRenew: true,
+  scheduledRenew: {},
+  renewalsLeftUntilMax: null,
+  renewalCancelled: false,
+  canBeCancelledDueToMinimumAutoRenews: true,
+  isShared: false,
+  isFreezed: false,
+  isComplementary: false,
+}
 
-const now = new Date()
-const plan = createPlans(now).find(({ id }) => id === PLAN.YOGA_TWICE)
-if (!plan) throw new Error('The demo world sells no subscription')
-const subscription = buyPlan(plan, { id: 1, memberId: 2, startsAt: now })
-
-it.each<[string, Partial<BoughtMembership>, ReturnType<typeof getRenewalCancellation>]>([
+it.each<[string, Partial<RenewingMembership>, ReturnType<typeof getRenewalCancellation>]>([
   ['a running one', {}, { isAllowed: true }],
   ['one whose renewal is off already', { renewalCancelled: true }, undefined],
   ['one without end', { endDate: null }, undefined],
@@ -26,18 +31,16 @@ it.each<[string, Partial<BoughtMembership>, ReturnType<typeof getRenewalCancella
   ],
   ['a complementary one', { isComplementary: true }, { isAllowed: false, refusal: 'linked' }],
 ])('says whether a member may cancel %s', (_, record, expected) => {
-  expect(getRenewalCancellation({ ...subscription, ...record }, undefined, now.getTime())).toEqual(expected)
+  expect(getRenewalCancellation({ ...subscription, ...record }, undefined, now)).toEqual(expected)
 })
 
 it('offers nothing where the host cancels itself, but still says why one is bound', () => {
   const host = { membershipSettings: { disableMembershipCancellationByUser: true } }
-  expect(getRenewalCancellation(subscription, host, now.getTime())).toBeUndefined()
-  expect(getRenewalCancellation({ ...subscription, isShared: true }, host, now.getTime())?.refusal).toBe(
-    'shared',
-  )
+  expect(getRenewalCancellation(subscription, host, now)).toBeUndefined()
+  expect(getRenewalCancellation({ ...subscription, isShared: true }, host, now)?.refusal).toBe('shared')
 })
 
-it.each<[string, Partial<BoughtMembership>, boolean]>([
+it.each<[string, Partial<RenewingMembership>, boolean]>([
   ['with a renewal planned', {}, true],
   ['after its last renewal', { renewalsLeftUntilMax: 0 }, false],
   ['with none planned', { scheduledRenew: null }, false],

@@ -2,21 +2,29 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { SMALL_PAGE_SIZE } from '@/api/core/paging'
-import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
+import { useDebouncedValue } from '@/components/lists/useDebouncedValue'
+import { type MembershipCardProps } from '@/components/memberships/MembershipCard'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembershipTypesForTab'
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
-import { InfiniteSectionList } from '@/host/tabs/InfiniteSectionList'
+import { HostTabList } from '@/host/tabs/HostTabList'
+import type { ListSection } from '@/host/tabs/InfiniteSectionList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
+import { Section } from '@ui/lists/Section'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
-import { Box } from '@ui/primitives/Box'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useMembershipCards, useMembershipSection } from './useMembershipCards'
 
 const FIRST_FEW = { pageSize: SMALL_PAGE_SIZE }
 const { ALL, OFFERS, ONDEMAND, PACKAGES, SUBSCRIPTIONS } = HostMembershipsTabs
+
+/** Most often all sections come together: then they are rendered once. */
+const PATIENCE_MS = 50
+
+/** Without a section it stands for those that are missing, or still awaited. */
+type Row = { key: string; section?: ListSection<MembershipCardProps> }
 
 /** The first few of each kind, those that the member holds on top. */
 export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTabs) => void }) {
@@ -59,12 +67,21 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
         onSeeAll: () => jumpTo(key),
       }),
     ),
-  ].filter(({ data }) => data?.length)
+  ]
 
-  const refetch = () => reads.forEach(read => void read.refetch())
-  const failed = reads.filter(read => read.isLoadingError)
-  // A second try leaves the loaded sections where they are.
-  const isTriedAgain = sections.length > 0 && reads.some(read => read.isPending && read.errorUpdateCount > 0)
+  const isTriedAgain = (read: (typeof reads)[number]) => read.isPending && read.errorUpdateCount > 0
+  const missing = reads.filter(read => read.isLoadingError || isTriedAgain(read))
+  const awaited = reads.findIndex(read => read.isPending && !isTriedAgain(read))
+  // A section below one that is still on its way would be pushed down by it.
+  const settledCount = awaited < 0 ? reads.length : awaited
+  const restedCount = useDebouncedValue(settledCount, PATIENCE_MS)
+  const shownCount = awaited < 0 ? settledCount : Math.min(settledCount, restedCount)
+  const rows = reads.slice(0, shownCount).flatMap((read, index): Row[] => {
+    const section = sections[index]
+    // One note stands for all that failed. Who doesn't see what they hold may buy it again.
+    if (read === missing[0]) return [{ key: 'missing' }]
+    return section?.data?.length ? [{ key: section.key, section }] : []
+  })
   const skeleton = (
     <SectionSkeleton
       horizontal
@@ -75,24 +92,27 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
     />
   )
 
+  const renderMissing = () =>
+    missing.some(isTriedAgain) ? (
+      skeleton
+    ) : (
+      <LoadFailed onRetry={() => missing.forEach(read => void read.refetch())} />
+    )
+
   return (
-    <InfiniteSectionList
+    <HostTabList
       query={{
-        isPending: !isTriedAgain && reads.some(read => read.isPending),
+        isPending: shownCount === 0,
         isRefetching: reads.some(read => read.isRefetching),
-        isLoadingError: failed.length > 0,
-        refetch,
+        isLoadingError: false,
+        refetch: () => reads.forEach(read => void read.refetch()),
       }}
-      sections={sections}
-      ListHeaderComponent={
-        <CollapsibleListPaddingHeader>
-          {/* Who doesn't see what they hold may buy it again. */}
-          {failed.length > 0 && sections.length > 0 && (
-            <LoadFailed onRetry={() => failed.forEach(read => void read.refetch())} />
-          )}
-          {isTriedAgain && <Box marginBottom={SPACES[16]}>{skeleton}</Box>}
-        </CollapsibleListPaddingHeader>
-      }
+      items={shownCount === reads.length ? rows : [...rows, { key: 'awaited' }]}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { key, section } }) => {
+        if (section) return <Section {...section} />
+        return key === 'missing' ? renderMissing() : skeleton
+      }}
       itemSpacing={16}
       loadingSkeletonCount={3}
       loadingSkeleton={skeleton}

@@ -1,13 +1,13 @@
 import { useHostEntitiesCount } from '@/host/tabs/useHostEntitiesCount'
 import { CollapsibleBadgedTabBar } from '@/host/tabs/CollapsibleBadgedTabBar'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
+import { HostOndemandTabs } from '@/navigation/hostTabs'
 import type { SceneProps } from '@ui/tabs/tabRoute'
 
 import { OndemandCourses } from './OndemandCourses'
 import { OndemandVideos } from './OndemandVideos'
 
-const VIDEOS = 'videos'
-const COURSES = 'courses'
+const { COURSES, VIDEOS } = HostOndemandTabs
 
 const renderScene = ({ route: { key } }: SceneProps) =>
   key === VIDEOS ? <OndemandVideos /> : <OndemandCourses />

@@ -2,7 +2,7 @@ import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { useFetchFirstTags } from '@/components/detail/TagsSection'
 import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 
@@ -15,7 +15,7 @@ export function SessionDetail() {
   const { showHeroImageSkeleton, ...opened } = useScreenParams(Screens.SESSION_DETAIL)
   const { sessionId } = opened
   const { hostId } = useHostContext()
-  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
+  const childIds = useChosenChildIds()
   const { data, isFetchedAfterMount, isError, refetch } = useBasicSession(sessionId, childIds)
   // Asked for together with the session.
   useFetchFirstTags({ hostId, sessionId, types: SESSION_TAGS })

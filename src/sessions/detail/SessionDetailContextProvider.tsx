@@ -6,14 +6,14 @@ import { getSessionCompatibleBoughtMemberships } from '@/api/operations/boughtMe
 import { QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { BasicSession } from '@/api/records/sessions'
+import { getIsBookAgainActiveForSession, getSessionStanding } from '@/bookings/availability/sessionState'
+import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
+import { isSessionCancellable } from '@/bookings/cancellation/cancellability'
+import { useBookingReview } from '@/bookings/review/useBookingReview'
 import { useHost } from '@/host/context/useHost'
 import type { RouteParams } from '@/navigation/params'
 import type { Screens } from '@/navigation/screens'
 import { useHostHasBoughtMembershipsWithGuestPasses } from '@/sessions/list/useHostHasBoughtMembershipsWithGuestPasses'
-import { useNowByMinute } from '@/bookings/calendar/useNowByMinute'
-import { useBookingReview } from '@/bookings/review/useBookingReview'
-import { isSessionCancellable } from '@/bookings/rules/cancellability'
-import { getIsBookAgainActiveForSession, getSessionStanding } from '@/bookings/rules/sessionState'
 
 import { getBookedAccounts } from './getBookedAccounts'
 import { SessionDetailContext } from './SessionDetailContext'
@@ -72,11 +72,9 @@ export function SessionDetailContextProvider({
   const review = useBookingReview(
     isInPast && reviewedBookingId ? { sessionBookingId: reviewedBookingId } : undefined,
   )
-  const { data: sessionCompatibleMemberships } = usePlavernQuery(
-    [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE, { sessionId }],
-    getSessionCompatibleBoughtMemberships({ sessionId, tickets: 1 }),
-    { enabled: sessionState === MemberEventStateType.AVAILABLE },
-  )
+  const { data: sessionCompatibleMemberships } = useMembershipsToPayWith(sessionId, {
+    enabled: sessionState === MemberEventStateType.AVAILABLE,
+  })
 
   return (
     <SessionDetailContext
@@ -100,3 +98,10 @@ export function SessionDetailContextProvider({
     </SessionDetailContext>
   )
 }
+
+const useMembershipsToPayWith = (sessionId: number, options: { enabled: boolean }) =>
+  usePlavernQuery(
+    [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE, { sessionId }],
+    getSessionCompatibleBoughtMemberships({ sessionId, tickets: 1 }),
+    options,
+  )

@@ -2,8 +2,7 @@ import { getMemberBasicSession } from '@/api/operations/sessions'
 import { QUERY_MEMBER_SESSION } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { usePrefetchPlavernQuery } from '@/api/queries/usePrefetchPlavernQuery'
-import { useHostContext } from '@/host/context/HostContext'
-import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
+import { useChosenChildIds } from '@/host/memberHosts/useChosenChildIds'
 
 /** The page doesn't ask again for what the press on a card has just fetched. */
 const STALE_AFTER_OPENING_MS = 3000
@@ -23,8 +22,7 @@ export const useBasicSession = (sessionId: number, childMemberIds: number[]) => 
 /** Gives a function that fetches a session of the current host ahead. */
 export const usePrefetchSession = () => {
   const prefetch = usePrefetchPlavernQuery()
-  const { hostId } = useHostContext()
-  const childIds = useHostChoices().getHostSelectedMemberChildren(hostId)
+  const childIds = useChosenChildIds()
 
   return (sessionId: number) => {
     const { key, fetcher, options } = sessionRead(sessionId, childIds)

@@ -1,13 +1,11 @@
-import { getHostTagsByIds, getHostTeachersByIds } from '@/api/operations/hosts'
-import { QUERY_HOST_TAGS, QUERY_HOST_TEACHERS } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useHostContext } from '@/host/context/HostContext'
+import { useAllHostLocations } from '@/host/locations/useHostLocations'
 import { storage } from '@/storage/storage'
 import { hostFilterKey } from '@/storage/storageKeys'
 
+import { useTagsByIds, useTeachersByIds } from './filterReads'
 import { loadPersistedFilter, parsePersistedFilter } from './persistedFilter'
 import { convertToPersistedFilter, type SessionFilter } from './sessionFilter'
-import { useFilterLocations } from './useFilterLocations'
 import { useLoadStorageItem } from './useLoadStorageItem'
 
 /** The filter that the device keeps for the current host, with names fresh from the server. */
@@ -17,15 +15,9 @@ export const usePersistedFilter = () => {
   const { loadedItem: stored, isLoading: isReading } = useLoadStorageItem(storageKey, parsePersistedFilter)
   const { tags: tagIds = [], teachers: teacherIds = [], locations: locationIds = [] } = stored ?? {}
 
-  const tags = usePlavernQuery([QUERY_HOST_TAGS, { hostId, tagIds }], getHostTagsByIds({ hostId, tagIds }), {
-    enabled: tagIds.length > 0,
-  })
-  const teachers = usePlavernQuery(
-    [QUERY_HOST_TEACHERS, { hostId, teacherIds }],
-    getHostTeachersByIds({ hostId, teacherIds }),
-    { enabled: teacherIds.length > 0 },
-  )
-  const locations = useFilterLocations({ enabled: locationIds.length > 0 })
+  const tags = useTagsByIds(tagIds)
+  const teachers = useTeachersByIds(teacherIds)
+  const locations = useAllHostLocations({ enabled: locationIds.length > 0, hasNoFace: true })
 
   const isLoading =
     isReading ||

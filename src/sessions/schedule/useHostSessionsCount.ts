@@ -38,8 +38,12 @@ const useCountQuery = () => {
 /** How many sessions of each special kind the host has at the chosen locations. */
 export const useHostSessionsCount = () => {
   const { key, fetcher, staleTime } = useCountQuery()
-  // Another location must not close the page that the member is on.
-  return usePlavernQuery(key, fetcher, { staleTime, keepPreviousData: true })
+  return usePlavernQuery(key, fetcher, {
+    staleTime,
+    // Another location must not close the page that the member is on.
+    keepPreviousData: true,
+    hasNoFace: true,
+  })
 }
 
 /** Counted ahead, the tabs above the schedule are there from the start and push nothing down. */

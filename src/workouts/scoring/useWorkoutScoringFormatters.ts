@@ -7,7 +7,7 @@ import { getDecimalSeparator } from './scoreValue'
 
 type Unit = WorkoutScoringUnit | null | undefined
 
-export type ScoredValues = {
+type ScoredValues = {
   primaryValue?: string | number | null
   secondaryValue?: string | null
   tertiaryValue?: string | null

@@ -42,5 +42,3 @@ export const SPACES = {
   66: '66px',
   72: '72px',
 } as const
-
-export type Space = keyof typeof SPACES

@@ -1,6 +1,3 @@
-import { getAppointmentBoardStaff } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_BOARD_STAFF } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentStaff } from '@/api/records/appointments'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHostTranslation } from '@/host/wording/useHostTranslation'
@@ -20,6 +17,7 @@ import { StepTitle } from '../options/StepTitle'
 import { WizardOptions } from '../options/WizardOptions'
 import { useAppointmentWizard } from '../state/AppointmentWizardContext'
 import { getStaffQuery } from '../state/stepQueries'
+import { useOfferedStaff } from '../state/stepReads'
 import { chooseOnlyStaff, chooseStaff } from '../state/wizardChanges'
 import { getStaffCount } from '../state/wizardSteps'
 import { StaffName } from './StaffName'
@@ -34,15 +32,9 @@ export function StaffStep() {
   const isForTwo = staffCount > 1
   const chosen = wizard.staff
 
-  const query = getStaffQuery(wizard, host)
-  const { data, isFetching, isError, refetch } = usePlavernQuery(
-    [QUERY_APPOINTMENT_BOARD_STAFF, { hostId, ...query }],
-    getAppointmentBoardStaff(query),
-    {
-      // Who was free a minute ago may not be now.
-      gcTime: 0,
-      onSuccess: staff => change(chooseOnlyStaff(staff)),
-    },
+  const { data, isFetching, isError, refetch } = useOfferedStaff(
+    { hostId, ...getStaffQuery(wizard, host) },
+    { onSuccess: staff => change(chooseOnlyStaff(staff)) },
   )
 
   const isChosen = (staff: AppointmentStaff) => chosen.some(({ teacherId }) => teacherId === staff.teacherId)

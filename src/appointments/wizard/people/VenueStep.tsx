@@ -1,9 +1,5 @@
 import { useTranslation } from 'react-i18next'
 
-import { getAppointmentBoardVenues } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_BOARD_VENUES } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import { useHostContext } from '@/host/context/HostContext'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -16,30 +12,20 @@ import { StepTitle } from '../options/StepTitle'
 import { WizardOption } from '../options/WizardOption'
 import { WizardOptions } from '../options/WizardOptions'
 import { useAppointmentWizard } from '../state/AppointmentWizardContext'
-import { getVenuesQuery } from '../state/stepQueries'
+import { useOfferedVenues } from '../state/stepReads'
 import { chooseOnlyVenue, chooseVenue } from '../state/wizardChanges'
 
 /** Where the appointment takes place. */
 export function VenueStep() {
   const { t } = useTranslation()
-  const { hostId } = useHostContext()
   const { wizard, host, change, isAnyVenueOffered } = useAppointmentWizard()
 
-  const query = getVenuesQuery(wizard, host)
   const {
     data = [],
     isFetching,
     isError,
     refetch,
-  } = usePlavernQuery(
-    [QUERY_APPOINTMENT_BOARD_VENUES, { hostId, ...query }],
-    getAppointmentBoardVenues(query),
-    {
-      // Who comes back to this step has seen them.
-      staleTime: wizard.venue ? Infinity : 0,
-      onSuccess: venues => change(chooseOnlyVenue(venues)),
-    },
-  )
+  } = useOfferedVenues(wizard, host, { onSuccess: venues => change(chooseOnlyVenue(venues)) })
   const offered = isAnyVenueOffered && data.length > 1 ? [host.anyVenue, ...data] : data
 
   return (

@@ -1,9 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { getAppointmentBoardServices } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_BOARD_SERVICES } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentService } from '@/api/records/appointments'
 import { isTindrel } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
@@ -22,6 +19,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { StepTitle } from '../options/StepTitle'
 import { WizardOptions } from '../options/WizardOptions'
 import { useAppointmentWizard } from '../state/AppointmentWizardContext'
+import { useOfferedServices } from '../state/stepReads'
 import { chooseOnlyService, chooseService } from '../state/wizardChanges'
 import { groupServices, isTrialService } from './groupServices'
 import { ServiceOption } from './ServiceOption'
@@ -36,17 +34,9 @@ export function ServiceStep() {
   const [shownCategoryId, setShownCategoryId] = useState<number>()
 
   const isOffered = (service: AppointmentService) => !(isTindrel(hostId) && isTrialService(service))
-  const boardId = wizard.board?.id ?? 0
-  const { data, isLoading, isLoadingError, refetch } = usePlavernQuery(
-    [QUERY_APPOINTMENT_BOARD_SERVICES, { hostId, boardId }],
-    getAppointmentBoardServices(boardId),
-    {
-      // Who comes back to this step has seen them.
-      staleTime: wizard.service ? Infinity : 0,
-      select: services => services.map(({ appointmentService }) => appointmentService),
-      onSuccess: services => change(chooseOnlyService(services.filter(isOffered))),
-    },
-  )
+  const { data, isLoading, isLoadingError, refetch } = useOfferedServices(wizard, {
+    onSuccess: services => change(chooseOnlyService(services.filter(isOffered))),
+  })
 
   const groups = groupServices(data ?? []).map(({ category, services }) => ({
     id: category?.id ?? NO_CATEGORY,

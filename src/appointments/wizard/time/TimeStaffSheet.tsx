@@ -2,9 +2,6 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native-actions-sheet'
 
-import { getAppointmentBoardStaff } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_BOARD_STAFF } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentStaff } from '@/api/records/appointments'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
@@ -24,6 +21,7 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import type { getTimeStaffQuery } from '../state/stepQueries'
+import { useOfferedStaff } from '../state/stepReads'
 import { formatTimeSpan } from './timeRules'
 
 export type TimeStaffPayload = {
@@ -66,10 +64,7 @@ function TimeStaffChoice({
 }: TimeStaffChoiceProps) {
   const { t } = useTranslation()
   const [ownChoice, setOwnChoice] = useState<AppointmentStaff[]>()
-  const { data, isFetching, isError, refetch } = usePlavernQuery(
-    [QUERY_APPOINTMENT_BOARD_STAFF, { hostId, ...query }],
-    getAppointmentBoardStaff(query),
-  )
+  const { data, isFetching, isError, refetch } = useOfferedStaff({ hostId, ...query })
   // Who was chosen before and has no time now isn't among them.
   const chosen = ownChoice ?? (data ?? []).filter(({ id }) => chosenIds.includes(id))
 

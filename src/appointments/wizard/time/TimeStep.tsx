@@ -1,11 +1,7 @@
 import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 
-import { getAppointmentBoardAvailableTimes } from '@/api/operations/appointments'
-import { QUERY_APPOINTMENT_BOARD_AVAILABLE_TIMES } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import { useNowByDay } from '@/bookings/calendar/useNowByDay'
-import { useHostContext } from '@/host/context/HostContext'
 import { HostTimezoneSelector } from '@/host/timeZone/HostTimezoneSelector'
 import { DateMonthSelect } from '@ui/dates/DateMonthSelect'
 import { VStack } from '@ui/primitives/Stack'
@@ -17,7 +13,7 @@ import { wouldJoin } from '../options/capacity'
 import { StepTitle } from '../options/StepTitle'
 import { WizardOptions } from '../options/WizardOptions'
 import { useAppointmentWizard } from '../state/AppointmentWizardContext'
-import { getTimesQuery } from '../state/stepQueries'
+import { useOfferedTimes } from '../state/stepReads'
 import { chooseDay, chooseTime } from '../state/wizardChanges'
 import { isTimeOffered } from './timeRules'
 import { TimeOption } from './TimeOption'
@@ -26,7 +22,6 @@ import { useTimeStaffChoice } from './useTimeStaffChoice'
 /** When: a day, and one of its free times. */
 export function TimeStep() {
   const { t } = useTranslation()
-  const { hostId } = useHostContext()
   const { wizard, host, change, areSpotsLeftShown } = useAppointmentWizard()
   const { isStaffShown, chooseStaffAt } = useTimeStaffChoice()
   const today = useNowByDay()
@@ -36,13 +31,7 @@ export function TimeStep() {
   const daysShownInAdvance =
     wizard.board?.daysShownInAdvance || host.settings?.boardDefaultDaysShownInAdvance || undefined
 
-  const query = getTimesQuery(wizard, host, day)
-  const { data, isFetching, isError, refetch } = usePlavernQuery(
-    [QUERY_APPOINTMENT_BOARD_AVAILABLE_TIMES, { hostId, ...query }],
-    getAppointmentBoardAvailableTimes(query),
-    // What was free a minute ago may not be now.
-    { gcTime: 0 },
-  )
+  const { data, isFetching, isError, refetch } = useOfferedTimes(wizard, host, day)
   const offered = (data ?? []).flat().filter(time => isTimeOffered(time, host.isWaitlistOn))
 
   return (

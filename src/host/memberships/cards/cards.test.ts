@@ -1,12 +1,11 @@
 import type { BoughtMembership, Membership } from '@/api/records/memberships'
 import '@/i18n/setUp'
 
-import { buyPlan } from '../../../../dev/server/world/memberships/buyPlan'
-import { createPlans } from '../../../../dev/server/world/memberships/plans'
 import { getMembershipContractStatus } from './boughtMembershipStatus'
 import { formatUsageLimitRenewalPeriod } from './formatUsageLimitRenewalPeriod'
 import { mapMemberBoughtMembershipToMembershipCardProps } from './mapMemberBoughtMembershipToMembershipCardProps'
 import { mapMembershipToMembershipCardProps } from './mapMembershipToMembershipCardProps'
+import { boughtOf, planOf } from './testRecords'
 
 const now = new Date()
 const inDays = (days: number) => new Date(now.getTime() + days * 86_400_000)
@@ -15,9 +14,6 @@ const accounts = [
   { id: 5, firstName: 'Ada', lastName: 'Bell', pictureUrl: null, isChildAccount: false },
   { id: 7, firstName: 'Max', lastName: 'Bell', pictureUrl: 'max.png', isChildAccount: true },
 ]
-
-const [anyPlan] = createPlans(now)
-if (!anyPlan) throw new Error('The demo world sells no plan')
 
 const monthly = { duration: 1, durationUnit: 'months', autoRenew: true } as const
 const halfYear = { duration: 6, durationUnit: 'months', autoRenew: false } as const
@@ -60,8 +56,7 @@ it.each<[string, Partial<Membership>, (string | undefined)[]]>([
   ['a season', season, ['Unlimited', undefined, 'Active', 'Mar 1, 2024 - May 31, 2024']],
   ['a patronage', { type: 'patron' }, ['Unlimited', undefined, '', '']],
 ])('a plan on sale: %s', (_, plan, texts) => {
-  const membership = { ...anyPlan, ...plan }
-  const card = mapMembershipToMembershipCardProps({ membership, currency: 'EUR' })
+  const card = mapMembershipToMembershipCardProps({ membership: planOf(plan), currency: 'EUR' })
   expect([card.usages, card.usagesDescription, card.endsText, card.endsAtDateString]).toEqual(texts)
 })
 
@@ -72,7 +67,7 @@ it.each<[string, Partial<Membership>, string | undefined]>([
   ['a range', { priceType: 'dynamic', minimumPrice: 10, maximumPrice: 30 }, 'Buy for €10.00 - €30.00'],
   ['half a range', { priceType: 'dynamic', minimumPrice: 10, maximumPrice: null }, undefined],
 ])('the button of a plan with %s', (_, plan, text) => {
-  const card = mapMembershipToMembershipCardProps({ membership: { ...anyPlan, ...plan }, currency: 'EUR' })
+  const card = mapMembershipToMembershipCardProps({ membership: planOf(plan), currency: 'EUR' })
   expect(card.buttonText).toBe(text)
 })
 
@@ -80,7 +75,7 @@ it("shows whose plan it is, and the member's own standing only", () => {
   const purchase = { id: 1, startDate: inDays(7).toISOString(), renewalCancelled: false }
   const heldBy = (memberId: number, sharedWithMemberIds: number[]) =>
     mapMembershipToMembershipCardProps({
-      membership: { ...anyPlan, boughtMemberships: [{ ...purchase, memberId, sharedWithMemberIds }] },
+      membership: planOf({ boughtMemberships: [{ ...purchase, memberId, sharedWithMemberIds }] }),
       memberAccounts: accounts,
       parentMemberId: 5,
     })
@@ -92,11 +87,8 @@ it("shows whose plan it is, and the member's own standing only", () => {
   expect(heldBy(7, [])).toMatchObject({ status: undefined, members: [{ name: 'Max Bell' }] })
 })
 
-const buy = (plan: Partial<Membership>, own: Partial<BoughtMembership> = {}, startsAt = inDays(-3)) => ({
-  ...buyPlan({ ...anyPlan, ...plan }, { id: 1, memberId: 5, startsAt }),
-  endDate: '2024-05-01T12:00:00Z',
-  ...own,
-})
+const buy = (plan: Partial<Membership>, own: Partial<BoughtMembership> = {}, startsAt = inDays(-3)) =>
+  boughtOf(planOf(plan), { startDate: startsAt.toISOString(), ...own })
 
 it.each<[string, BoughtMembership, string, (string | undefined)[]]>([
   [

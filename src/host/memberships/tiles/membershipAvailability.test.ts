@@ -34,3 +34,11 @@ it.each([
   const membership = { allowOverbooking: false, guestUsageData: null, ...own }
   expect(getMembershipAvailability({ membership, isGuestOnlyCheckout }).type).toBe(type)
 })
+
+it.each([
+  [2, 'available'],
+  [3, 'incompatible-guest-only-booking'],
+])('with passes for two, the member and %s guests: %s', (guestCount, type) => {
+  const membership = { allowOverbooking: false, guestUsageData: guests(2, 0, 1) }
+  expect(getMembershipAvailability({ membership, isGuestOnlyCheckout: false, guestCount }).type).toBe(type)
+})

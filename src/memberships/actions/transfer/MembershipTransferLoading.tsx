@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
 
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { InfoBox } from '@ui/notes/InfoBox'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
-import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
 import { FetchedBasicMembershipCard } from '../../plan/FetchedBasicMembershipCard'
@@ -27,12 +26,7 @@ export function MembershipTransferLoading({
   return (
     <VStack gap={SPACES[24]} paddingTop={SPACES[24]}>
       <VStack gap={SPACES[16]}>
-        <LoadingIcon
-          checked={isSuccess}
-          backgroundColor={COLORS.primary[300]}
-          foregroundColor={COLORS.primary[500]}
-          checkmarkStrokeColor={COLORS.green[500]}
-        />
+        <ProgressIcon isDone={isSuccess} />
         <Text variant="title2" textAlign="center" role="status">
           {isSuccess ? t('Success!') : t('Just a second...')}
         </Text>

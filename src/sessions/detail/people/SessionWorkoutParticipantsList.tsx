@@ -16,16 +16,11 @@ import { useScreenTitle } from '@/navigation/useScreenTitle'
 export function SessionWorkoutParticipantsList() {
   const { t } = useTranslation()
   const { memberId } = useAuth().user
-  const { hostId } = useHostContext()
   const { sessionId } = useScreenParams(Screens.SESSION_DETAIL_WORKOUT_PARTICIPANTS)
 
   useScreenTitle(t('session-detail.related-workout.participants.title'))
 
-  const participants = usePlavernInfiniteQuery(
-    [QUERY_SESSION_DETAIL_WORKOUT_PARTICIPANTS, hostId, sessionId],
-    getWorkoutCompatibleSessionParticipants({ sessionId, pageSize: DEFAULT_PAGE_SIZE }),
-    { getNextPageParam: getNextPaginationParam },
-  )
+  const participants = useParticipants(sessionId)
 
   return (
     <RowList
@@ -34,5 +29,14 @@ export function SessionWorkoutParticipantsList() {
       renderItem={({ item }) => <ParticipantRow participant={item} isMe={item.id === memberId} />}
       emptyComponentText={t('session-detail.related-workout.participants.empty')}
     />
+  )
+}
+
+const useParticipants = (sessionId: number) => {
+  const { hostId } = useHostContext()
+  return usePlavernInfiniteQuery(
+    [QUERY_SESSION_DETAIL_WORKOUT_PARTICIPANTS, hostId, sessionId],
+    getWorkoutCompatibleSessionParticipants({ sessionId, pageSize: DEFAULT_PAGE_SIZE }),
+    { getNextPageParam: getNextPaginationParam },
   )
 }

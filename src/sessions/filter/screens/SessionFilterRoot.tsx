@@ -7,6 +7,7 @@ import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
+import { useAllHostLocations } from '@/host/locations/useHostLocations'
 import { HostTimezoneSelector } from '@/host/timeZone/HostTimezoneSelector'
 import { useHostHasDifferentTimezone } from '@/host/timeZone/useHostHasDifferentTimezone'
 import type { RootParamList } from '@/navigation/params'
@@ -15,7 +16,6 @@ import { useScreenParams } from '@/navigation/useScreenParams'
 import { isFilterItemTypeApplicable } from '@/sessions/filter/filterParams'
 import { FilterItemType } from '@/sessions/filter/sessionFilter'
 import { useSessionFilterSelection } from '@/sessions/filter/SessionFilterContext'
-import { useFilterLocations } from '@/sessions/filter/useFilterLocations'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
@@ -100,7 +100,7 @@ export function SessionFilterRoot() {
 /** Where members have a home location, that choice narrows the schedule in place of the filter. */
 const useCanFilterByLocation = () => {
   const { host, hostId } = useHost()
-  const { data: locations } = useFilterLocations()
+  const { data: locations } = useAllHostLocations()
   const hasHomeLocations = host?.memberHomeLocationSettings?.isEnabled
 
   if (!host || (hasHomeLocations && !isHomeLocationSelectorDisabled(hostId))) return false
