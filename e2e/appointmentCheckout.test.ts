@@ -189,6 +189,8 @@ test('a pack bought on the way pays for the massage', async context => {
   await option(page, 'Helen Marsh').click()
   await chooseDay(page, findWorkday(2))
   await option(page, FREE_TIME).first().click()
+  // Packs are on sale as soon as it is known what they would pay for.
+  server.answerNext('GET price-rules', { delay: 1000 })
   await press(page, 'Book')
   await page.getByText('Five Treatments').click()
   await page.getByText('Book me using this pack into Deep tissue massage').waitFor()

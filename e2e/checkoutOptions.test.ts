@@ -3,13 +3,15 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, press } from './support/controls'
+import { button, press, waitUntilQuiet } from './support/controls'
 import {
   acceptDocuments,
   CHECKOUT_VALUES,
+  findClass,
   giveBirthday,
   openClassCheckout,
   payButton,
+  payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
 import { closeBrowser, openApp } from './support/openApp'
@@ -90,7 +92,8 @@ test('a child who is added during the checkout gets the place', async context =>
 
   await page.getByText('Ada H.').click()
   await page.getByText('Home location').click()
-  await page.getByText('Ironline Dumbo').last().click()
+  // The class itself is there, too: its name stands on the page below.
+  await page.getByRole('radio', { name: 'Ironline Dumbo' }).click()
   await press(page, 'Continue')
   await seeDue(page, '$18.45')
   await payButton(page).click()
@@ -125,6 +128,35 @@ test('with a payment plan only its first part is due', async context => {
   await press(page, 'Book now')
   await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 32)
+})
+
+test('a payment plan parts the price of the class, not that of a cheaper tier', async context => {
+  const { page } = await openCheckout(context, 'Four Days by the Sea')
+  await page.getByRole('switch', { name: 'Use payment plan' }).click()
+  await seeDue(page, '£200.00')
+  await press(page, /^Tier/)
+  await page.getByText('Evening talks online').click()
+  await press(page, 'Continue')
+  await seeDue(page, '£45.00')
+  assert.equal(await page.getByRole('switch', { name: 'Use payment plan' }).count(), 0)
+})
+
+test('a plan with nothing due today leaves the card that it will be charged to', async context => {
+  const { page, server } = await open(context)
+  const entries = [
+    { amountInCurrency: 0, daysAfterPurchase: 0, installmentDate: null },
+    { amountInCurrency: 640, daysAfterPurchase: 30, installmentDate: null },
+  ]
+  Object.assign(findClass(server, 'Four Days by the Sea'), { paymentPlan: { entries } })
+  await openClassCheckout(page, server, 'Four Days by the Sea')
+  await page.getByRole('switch', { name: 'Use payment plan' }).click()
+  await seeDue(page, '£0.00')
+
+  await payButton(page).click()
+  await press(page, 'Book now')
+  await seeConfirmation(page)
+  const sent = JSON.stringify(payCalls(server).at(-1)?.body)
+  assert.match(sent, /"isPaymentPlanUsed":true,"paymentMethod":{"type":"card","id":"pm_visa_4242"}/)
 })
 
 test('a course on tuition takes the registration fee at booking', async context => {
@@ -167,23 +199,29 @@ test('who finds a class full gets onto its waitlist', async context => {
   assert.ok(server.requests.some(({ path }) => path.endsWith('/session-bookings-waitlists')))
 })
 
-const requirements = [
+const requirements: [what: string, name: string, call: string, times?: number][] = [
   ['what customers are asked', 'Lunch Express', 'GET customer-fields/ask-at-checkout'],
-  ['where the member is at home', 'Lunch Express', 'GET home-locations'],
+  // The host's page asks first.
+  ['where the member is at home', 'Lunch Express', 'GET home-locations', 2],
+  ['whom to pay', 'Lunch Express', 'GET stripe-accounts'],
   ['the tiers', 'Four Days by the Sea', 'GET sessions/*/tiers'],
   ['the addresses for an invoice', 'Piano for Beginners', 'GET addresses'],
   ['the instalments of a tuition', 'Piano for Beginners', 'GET upcoming-installments'],
-] as const
+]
 
-for (const [what, name, call] of requirements) {
+for (const [what, name, call, times] of requirements) {
   test(`nobody pays before ${what} could be read`, async context => {
     const { page, server } = await open(context)
-    server.answerNext(call, { status: 500 })
+    server.answerNext(call, { status: 500, times })
     await openClassCheckout(page, server, name)
-    await button(page, 'Try again').waitFor()
+    const tryAgain = button(page, 'Try again')
+    await tryAgain.waitFor()
     assert.equal(await payButton(page).count(), 0)
 
-    await button(page, 'Try again').click()
+    do {
+      await tryAgain.click()
+      await waitUntilQuiet(page, server)
+    } while (await tryAgain.isVisible())
     await payButton(page).click({ trial: true })
   })
 }

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 
+import { AfterFrame } from '@/components/screens/AfterFrame'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 import { screenLayout } from '@/components/screens/screenLayout'
 import { SheetHost } from '@/components/sheets/SheetHost'
@@ -70,22 +71,24 @@ export function HostCheckoutNavigator() {
     <CheckoutContextProvider params={params}>
       <SheetHost context={SheetProviderContexts.CHECKOUT_MODAL}>
         <PurchaseCover>
-          <Stack.Navigator
-            initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
-            screenLayout={screenLayout}
-            screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
-          >
-            <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
-            <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
-            {Object.entries(choices).map(([name, component]) => (
-              <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
-            ))}
-            <Stack.Screen
-              name={Screens.HOST_CHECKOUT_CONFIRMATION}
-              component={Confirmation}
-              options={{ animation: 'none', gestureEnabled: false }}
-            />
-          </Stack.Navigator>
+          <AfterFrame>
+            <Stack.Navigator
+              initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
+              screenLayout={screenLayout}
+              screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
+            >
+              <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
+              <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
+              {Object.entries(choices).map(([name, component]) => (
+                <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
+              ))}
+              <Stack.Screen
+                name={Screens.HOST_CHECKOUT_CONFIRMATION}
+                component={Confirmation}
+                options={{ animation: 'none', gestureEnabled: false }}
+              />
+            </Stack.Navigator>
+          </AfterFrame>
         </PurchaseCover>
       </SheetHost>
     </CheckoutContextProvider>

@@ -80,14 +80,15 @@ export type CheckoutState = CartActions &
     documentsSignatureState: DocumentsSignatureState
     shippingInfoState: AddressState
     billingAddressState: AddressState
+    /** The invoice needs one, and the member has saved none. */
+    isBillingAddressMissing: boolean
 
     /** All that the purchase depends on is there, and belongs to what is shown. */
     isCheckoutDataReady: boolean
+    /** Some of it could not be read: the pages offer to try again. */
+    isCheckoutDataFailed: boolean
     isEntityFetching: boolean
-    /** The entity could not be read: the pages offer to try again. */
     isEntityFailed: boolean
-    /** For "any location" no place could be picked. */
-    isAppointmentVenueFailed: boolean
     isStripeAccountFetching: boolean
   }
 

@@ -7,23 +7,23 @@ import { useHost } from '@/host/context/useHost'
 
 import { getAddressState } from './cart/address'
 import { getCartActions } from './cart/cartActions'
-import { type ChangeChoices, chooseAccount, getFirstChoices } from './cart/checkoutChoices'
+import { useBillingAddress } from './cart/useBillingAddress'
+import { type ChangeChoices, getFirstChoices } from './cart/checkoutChoices'
 import type { CheckoutStart } from './checkoutParams'
 import type { CheckoutState } from './checkoutValue'
 import { useCustomerFieldsState } from './customerFields/useCustomerFieldsState'
 import { getDocumentsSignatureState } from './documents/signatureState'
-import { pickAccount } from './kinds/eligibleAccounts'
+import { useBuyer } from './kinds/useBuyer'
 import { useAutoBookEntity, useCheckoutItem } from './kinds/useCheckoutItem'
-import { useEntityDerivedData } from './kinds/useEntityDerivedData'
 import { useProductState } from './kinds/useProductState'
 import { getMembershipPaymentState } from './memberships/membershipState'
-import { getCreditsLeft } from './memberships/offeredMemberships'
+import { sumCredits } from './memberships/offeredMemberships'
 import { usePayment } from './payment/usePayment'
-import { usePaymentAccount } from './payment/usePaymentAccount'
 import { OfferStatus } from './price/offer'
 import { useListPrice } from './price/useListPrice'
 import { useOfferState } from './price/useOfferState'
 import { usePriceState } from './price/usePriceState'
+import type { RequiredRead } from './requiredRead'
 import { useRecurringStates } from './recurring/useRecurringStates'
 import { getAdditionalTicketsState } from './tickets/getAdditionalTicketsState'
 import { getSelectedSpotsState } from './tickets/selectedSpots'
@@ -47,13 +47,13 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     setChoices(current => (typeof next === 'function' ? next(current) : { ...current, ...next }))
 
   // What is bought, and what is booked with it.
-  const { entity, entityIdVariable, read, venue, sessionTiersState } = useCheckoutItem({
+  const { entity, isOwnPrice, entityIdVariable, read, venue, sessionTiersState } = useCheckoutItem({
     params,
     choices,
     change,
     appointment,
   })
-  const autoBookEntity = useAutoBookEntity(params)
+  const { autoBookEntity, autoBookRead } = useAutoBookEntity(params)
   const isAutoBookingSelected = choices.isAutoBookingSelected ?? autoBookEntity !== undefined
   const offerState = useOfferState({
     attemptId: params.spotfillerAttemptId,
@@ -63,34 +63,24 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
   })
   const { offerStatus } = offerState
 
-  // Who buys it, and to whom the money goes.
-  const entityDerivedData = useEntityDerivedData({
+  const { entityDerivedData, memberAccount, accountId, ...buyer } = useBuyer({
     params,
     choices,
+    change,
     entity,
+    isEntityRefreshing: read.isFetching,
+    ids: entityIdVariable,
+    areIdsKnown: venue.isKnown,
     bookedEntity: isAutoBookingSelected ? autoBookEntity : undefined,
   })
-  const { isWaitlistJoin } = entityDerivedData
-  const memberAccount = pickAccount(entityDerivedData.memberAccounts, choices.accountId)
-  // For another account the thing can have another price: it is read again. A record from before may know of
-  // bookings that are no more.
-  if (entity && !read.isFetching && memberAccount && memberAccount.id !== choices.accountId) {
-    change(chooseAccount(memberAccount.id))
-  }
-
-  const accountId = memberAccount?.id ?? user.memberId
-  const { hostStripeAccount, isStripeAccountFetching } = usePaymentAccount({
-    areIdsKnown: venue.isKnown,
-    ids: entityIdVariable,
-    buyForMemberId: memberAccount?.id,
-    homeLocationId: choices.homeLocation?.id,
-    isGiftCard: entityType === EntityType.GIFT_CARD,
-  })
+  const { hostStripeAccount, isStripeAccountFetching } = buyer
 
   // What it costs by itself, and how it is paid.
   const guests = appointment ? choices.guests : []
   const listPrice = useListPrice({
     entity,
+    ids: entityIdVariable,
+    isOwnPrice,
     appointment,
     offerState,
     entityDerivedData,
@@ -136,7 +126,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
   const {
     state: priceState,
     derivedData: pricedDerivedData,
-    isPriceSettled,
+    priceRead,
   } = usePriceState({
     listPrice,
     paymentType,
@@ -154,17 +144,18 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     offeredMemberships: payment.offeredMemberships,
     subscription,
     price: pricedDerivedData.totalPriceInCredits,
+    currency: host?.currency,
     choices,
     change,
   })
-  const recurringStates = useRecurringStates({
+  const { seriesRead, ...recurringStates } = useRecurringStates({
     entity,
     choices,
     change,
     paymentType,
     subscriptionId: subscription?.id,
     offerStatus,
-    isWaitlistJoin,
+    isWaitlistJoin: entityDerivedData.isWaitlistJoin,
     isTuitionActive: priceState.tuitionState.isTuitionActive,
     tickets: additionalTicketsState,
   })
@@ -177,7 +168,26 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     sessionId: entityType === EntityType.SESSION ? params.id : bookedSessionId,
     membershipId: entityIdVariable.membershipId,
   })
+  const { isBillingAddressMissing, addressesRead } = useBillingAddress()
   const productState = useProductState({ productId: entityIdVariable.productId, choices, change })
+
+  // Also what the host requires: it can't be skipped because nobody knew of it.
+  const requiredReads: RequiredRead[] = [
+    { isKnown: host !== undefined },
+    buyer.paymentAccountRead,
+    { isKnown: entity !== undefined && !read.isFetching, isFailed: read.isFailed },
+    venue,
+    autoBookRead,
+    sessionTiersState.sessionTiersRead,
+    buyer.homeLocationsRead,
+    membershipData.membershipsRead,
+    payment.methodRead,
+    priceRead,
+    priceState.tuitionState.tuitionRead,
+    seriesRead,
+    customerFields.fieldsRead,
+    addressesRead,
+  ]
 
   return {
     entityType,
@@ -202,10 +212,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     ...getCartActions(change, hostStripeAccount?.id),
     derivedData: {
       ...pricedDerivedData,
-      selectedCredits: membershipState.boughtMemberships.reduce(
-        (sum, membership) => sum + getCreditsLeft(membership),
-        0,
-      ),
+      selectedCredits: sumCredits(membershipState.boughtMemberships),
     },
 
     offerState,
@@ -238,19 +245,11 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
       change({ billingAddress }),
     ),
 
-    isCheckoutDataReady:
-      host !== undefined &&
-      entity !== undefined &&
-      !read.isFetching &&
-      venue.isKnown &&
-      !isStripeAccountFetching &&
-      isPriceSettled &&
-      payment.isMethodKnown &&
-      membershipData.isMembershipFetchingComplete &&
-      !customerFields.isLoading,
+    isBillingAddressMissing,
+    isCheckoutDataReady: requiredReads.every(({ isKnown }) => isKnown),
+    isCheckoutDataFailed: requiredReads.some(({ isFailed }) => isFailed),
     isEntityFetching,
     isEntityFailed: read.isFailed,
-    isAppointmentVenueFailed: venue.isFailed,
     isStripeAccountFetching,
   }
 }

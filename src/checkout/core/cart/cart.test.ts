@@ -53,6 +53,11 @@ it.each([
   expect(fields.filter(field => choices[field] === undefined)).toEqual(cleared)
 })
 
+it('lets the member come again with another way to pay, as the page shows it', () => {
+  const guestsOnly = { ...paidByCard, isMemberComing: false }
+  expect(choosePaymentType()(guestsOnly).isMemberComing).toBe(true)
+})
+
 it('parts a price by a plan or by a tuition, never by both', () => {
   const byTuition = chooseTuition(true)(choosePaymentPlan(true)(paidByCard))
   expect(byTuition).toMatchObject({ isTuitionOn: true, isPaymentPlanApplied: false })

@@ -109,15 +109,14 @@ export const choosePaymentMethodType =
 export const choosePaymentType =
   (paymentType?: PaymentType): Change =>
   choices => ({
-    ...choosePaymentMethodType()(choices),
+    ...choosePaymentMethodType()(chooseMembershipType()(choices)),
     paymentType,
-    membershipType: undefined,
-    boughtMemberships: undefined,
   })
 
+/** Guests can come alone only on the passes of the one subscription. */
 export const chooseMembershipType =
   (membershipType?: MembershipTypes): Change =>
-  choices => ({ ...choices, membershipType, boughtMemberships: undefined })
+  choices => ({ ...choices, membershipType, boughtMemberships: undefined, isMemberComing: true })
 
 export const chooseAccount =
   (accountId?: number): Change =>

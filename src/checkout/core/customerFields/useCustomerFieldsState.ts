@@ -10,11 +10,12 @@ import {
   type CustomerFieldValues,
   getCustomerFieldDefaults,
 } from '@/bookings/customerFields/customerFieldValues'
+import { type RequiredRead, toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
 
 export type CustomerFieldsState = {
   fields?: CustomerField[]
-  isLoading: boolean
+  fieldsRead: RequiredRead
   formProps: UseFormReturn<CustomerFieldValues>
   /** The form's `isValid`, read where the form is made: the form itself stays the same object when it changes. */
   isFormValid: boolean
@@ -26,12 +27,12 @@ type CustomerFieldsArgs = { forMemberId?: number; sessionId?: number; membership
 export const useCustomerFieldsState = (args: CustomerFieldsArgs): CustomerFieldsState => {
   const { hostId } = useHostContext()
   const query = { hostId, ...args, preserveDateOfBirth: true }
-  const { data, isLoading } = usePlavernQuery(
+  const fieldsQuery = usePlavernQuery(
     [QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS, query],
     getAskAtCheckoutCustomerFields(query),
     { staleTime: STALE_TIME_5MIN },
   )
-  const fields = data?.fields
+  const fields = fieldsQuery.data?.fields
   const fieldIds = fields?.map(({ id }) => id).join()
   const form = useForm<CustomerFieldValues>({ mode: 'onChange' })
   const { reset, formState } = form
@@ -42,5 +43,5 @@ export const useCustomerFieldsState = (args: CustomerFieldsArgs): CustomerFields
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [args.forMemberId, fieldIds, reset])
 
-  return { fields, isLoading, formProps: form, isFormValid: formState.isValid }
+  return { fields, fieldsRead: toRequiredRead(fieldsQuery), formProps: form, isFormValid: formState.isValid }
 }

@@ -14,8 +14,7 @@ import { isAppointmentWaitlistJoin } from '@/bookings/appointmentChoice/appointm
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { BasePrice } from '@/checkout/core/price/priceTypes'
 
-import type { Kind, PriceInput } from './kind'
-import { toIds } from './toIds'
+import { type Kind, type PriceInput, toRuleIds } from './kind'
 
 const getPrice = (
   appointment: AppointmentSelection,
@@ -36,7 +35,7 @@ const getPrice = (
       )
       .toNumber(),
     deposit: service.isPaymentRequiredOnMemberBooking && !isFree ? appointmentPrice?.depositInCurrency : null,
-    priceRulesIds: toIds(appointmentPrice?.appliedPriceRuleDiscounts.map(({ rule }) => rule)),
+    priceRulesIds: toRuleIds(appointmentPrice?.appliedPriceRuleDiscounts.map(({ rule }) => rule)),
   }
 }
 

@@ -4,7 +4,7 @@ import type { MemberHomeLocation } from '@/api/records/homeLocations'
 import type { Host, HostLocation, MemberWaiversStatus } from '@/api/records/hosts'
 import type { CustomQuestion } from '@/api/records/customQuestion'
 import type { ProductVariant } from '@/api/records/products'
-import { getSessionSpotsLeft } from '@/bookings/rules/capacity'
+import { getSessionSpotsLeft } from '@/bookings/availability/capacity'
 import type { CheckoutEntity, CheckoutMemberAccount } from '@/checkout/core/cart/cartTypes'
 import {
   type CheckoutWaiver,

@@ -80,6 +80,8 @@ export type EntityDescription = {
   isPriceProrated?: boolean
   /** Starts with a trial, and is paid for later. */
   isTrial?: boolean
+  /** Goes on by itself, and costs something then. */
+  isRenewed?: boolean
   /** Nothing is paid at booking. */
   isPaidAtHost?: boolean
   /** Nothing is paid at booking, but the host wants a card in case the member doesn't come. */
@@ -111,3 +113,5 @@ export type Kind<Type extends EntityType> = {
   getRestrictionRead?: (ids: EntityIdVariable, forMemberId: number) => Read<RestrictionCheck> | undefined
   describe: (record: CheckoutRecords[Type]) => EntityDescription
 }
+
+export const toRuleIds = (rules?: readonly { id: number }[] | null) => rules?.map(({ id }) => id) ?? []

@@ -10,8 +10,7 @@ import {
 import type { Membership } from '@/api/records/memberships'
 import type { BasePrice } from '@/checkout/core/price/priceTypes'
 
-import { defineRecordRead, type Kind, type PriceInput } from './kind'
-import { toIds } from './toIds'
+import { defineRecordRead, type Kind, type PriceInput, toRuleIds } from './kind'
 
 const getPrice = (plan: Membership, { paymentType }: PriceInput): BasePrice => {
   const isDynamic = plan.priceType === PriceTypes.DYNAMIC
@@ -24,7 +23,7 @@ const getPrice = (plan: Membership, { paymentType }: PriceInput): BasePrice => {
       dynamicPriceMax: plan.maximumPrice ?? undefined,
     }),
     renewalPrice: isTrial ? (plan.price ?? undefined) : undefined,
-    priceRulesIds: isDynamic ? [] : toIds(plan.priceRules),
+    priceRulesIds: isDynamic ? [] : toRuleIds(plan.priceRules),
   }
 }
 
@@ -66,6 +65,7 @@ export const membership: Kind<typeof EntityType.MEMBERSHIP> = {
     waysToPay: getWaysToPay(record),
     isPriceProrated: Boolean(record.autoRenewOnDayInMonth) && record.priceBeforeProration !== record.price,
     isTrial: record.freeTrial,
+    isRenewed: record.autoRenew && (record.priceBeforeProration ?? record.price ?? 0) > 0,
     questions: record.customQuestions,
   }),
 }

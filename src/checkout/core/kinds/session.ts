@@ -11,8 +11,7 @@ import type { CheckoutSession } from '@/checkout/core/cart/cartTypes'
 import { type Offer, OfferStatus } from '@/checkout/core/price/offer'
 import type { BasePrice } from '@/checkout/core/price/priceTypes'
 
-import { defineRecordRead, type Kind } from './kind'
-import { toIds } from './toIds'
+import { defineRecordRead, type Kind, toRuleIds } from './kind'
 
 export const isSessionWaitlistJoin = ({
   allowWaitlist,
@@ -36,7 +35,7 @@ export const getSessionPrice = (session: CheckoutSession, offer?: Offer): BasePr
       dynamicPriceMax: session.dynamicTicketPriceMax ?? undefined,
     }),
     priceInEventCredits: session.priceInEventCredits,
-    priceRulesIds: isDynamic ? [] : toIds(session.fixedTicketPricePriceRules),
+    priceRulesIds: isDynamic ? [] : toRuleIds(session.fixedTicketPricePriceRules),
   }
 }
 

@@ -6,8 +6,7 @@ import {
   QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
 } from '@/api/queries/queryKeys'
 
-import { defineRecordRead, type Kind } from './kind'
-import { toIds } from './toIds'
+import { defineRecordRead, type Kind, toRuleIds } from './kind'
 
 export const product: Kind<typeof EntityType.PRODUCT> = {
   isBooking: false,
@@ -30,7 +29,7 @@ export const product: Kind<typeof EntityType.PRODUCT> = {
     pricedItem: { productId: id },
     getPrice: ({ productVariant }) => ({
       fixedPrice: productVariant?.priceInCurrency ?? priceInCurrency,
-      priceRulesIds: toIds(appliedPriceRules),
+      priceRulesIds: toRuleIds(appliedPriceRules),
     }),
     waysToPay: [PaymentType.MEMBERSHIP, PaymentType.CARD, PaymentType.APPLE_OR_GOOGLE_PAY],
     locationId,

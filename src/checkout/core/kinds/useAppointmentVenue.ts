@@ -8,6 +8,7 @@ import {
   isAppointmentWaitlistJoin,
 } from '@/bookings/appointmentChoice/appointmentRules'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
+import { toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
 
 /** For "any location" the server picks the place. Until it has, nobody can pay. */
@@ -28,7 +29,7 @@ export const useAppointmentVenue = (
       addons,
     ),
   }
-  const { data, isError } = usePlavernQuery(
+  const pick = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK, { hostId, ...query }],
     getAppointmentBoardRandomVenue(query),
     // The first pick holds, or the place would change under the member. The next checkout gets its own: this
@@ -36,8 +37,7 @@ export const useAppointmentVenue = (
     { enabled: isAsked, staleTime: Infinity, gcTime: 0 },
   )
   return {
-    randomVenueId: isAsked ? data?.appointmentVenueId : undefined,
-    isKnown: !isAsked || data !== undefined,
-    isFailed: isAsked && data === undefined && isError,
+    randomVenueId: isAsked ? pick.data?.appointmentVenueId : undefined,
+    ...toRequiredRead(pick, isAsked),
   }
 }

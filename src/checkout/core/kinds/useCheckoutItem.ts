@@ -4,9 +4,12 @@ import { getMemberSession } from '@/api/operations/sessions'
 import { QUERY_MEMBER_SESSION_FULL } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
-import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { CheckoutStart } from '@/checkout/core/checkoutParams'
+import { getBasePrice } from '@/checkout/core/price/basePrice'
+import { OfferStatus } from '@/checkout/core/price/offer'
+import { toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
@@ -49,33 +52,47 @@ export const useCheckoutItem = ({ params, choices, change, appointment }: ItemAr
     chosenId: choices.sessionTierId,
     onChoose: sessionTierId => change({ sessionTierId }),
   })
-  const { entity: record, ...read } = useEntityRead({
+  const tierId = sessionTiersState.selectedSessionTier?.id
+  const readArgs = {
     type: entityType,
-    id,
     hostId,
     timezone,
     childMemberIds,
     buyForMemberId: choices.accountId === user.memberId ? undefined : choices.accountId,
-    tierId: sessionTiersState.selectedSessionTier?.id,
-  })
+  }
+  const { entity: record, ...read } = useEntityRead({ ...readArgs, id, tierId })
+  const { entity: withoutTier } = useEntityRead({ ...readArgs, id: tierId === undefined ? undefined : id })
   const getEntity = (): CheckoutEntity | undefined => {
     if (appointment) return { type: EntityType.APPOINTMENT, data: appointment }
     return entityType === EntityType.GIFT_CARD ? { type: entityType, data: {} } : record
   }
 
-  return { entity: getEntity(), entityIdVariable, read, venue, sessionTiersState }
+  return {
+    entity: getEntity(),
+    /** Not that of a tier which costs something else. */
+    isOwnPrice: tierId === undefined || getListedPrice(record) === getListedPrice(withoutTier),
+    entityIdVariable,
+    read,
+    venue,
+    sessionTiersState,
+  }
 }
 
+const getListedPrice = (entity?: CheckoutEntity) =>
+  getBasePrice({ entity, offerState: { offerStatus: OfferStatus.NONE } }).fixedPrice
+
 /** What a membership books right after its purchase. */
-export const useAutoBookEntity = ({
-  autoBookEntity,
-  autoBookSessionId: sessionId = 0,
-}: CheckoutStart): AutoBookEntity | undefined => {
+export const useAutoBookEntity = ({ autoBookEntity, autoBookSessionId: sessionId = 0 }: CheckoutStart) => {
   const { timezone } = useHostContext()
-  const { data: session } = usePlavernQuery(
+  const session = usePlavernQuery(
     [QUERY_MEMBER_SESSION_FULL, sessionId, { timezone }],
     getMemberSession({ sessionId, timezone }),
     { enabled: sessionId > 0 },
   )
-  return autoBookEntity ?? (sessionId > 0 && session ? getAutoBookSession(session) : undefined)
+  const isAsked = sessionId > 0
+  return {
+    autoBookEntity:
+      autoBookEntity ?? (isAsked && session.data ? getAutoBookSession(session.data) : undefined),
+    autoBookRead: toRequiredRead(session, isAsked),
+  }
 }

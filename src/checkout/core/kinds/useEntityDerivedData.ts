@@ -29,24 +29,34 @@ export const useEntityDerivedData = ({
 }: DerivedDataArgs) => {
   const { host, hostId } = useHost()
   const { allMemberAccounts, memberChildrenIds } = useMemberHosts()
-  const { locations: homeLocations } = useHostLocations()
-  const memberHomeLocations = useHostMembersHomeLocations()
+  const { locations: homeLocations, isSuccess, isError } = useHostLocations()
+  const members = useHostMembersHomeLocations()
   const { data: waiversStatus = [] } = usePlavernQuery(
     [QUERY_HOST_MEMBERS_WAIVERS, { hostId, memberChildrenIds }],
     getHostMemberWaiversStatus(hostId, memberChildrenIds),
-    { staleTime: STALE_TIME_INFINITE },
+    { staleTime: STALE_TIME_INFINITE, hasNoFace: true },
   )
 
-  return getEntityDerivedData({
+  const isHomeLocationWanted = Boolean(host?.memberHomeLocationSettings?.isEnabled)
+  const areLocationsKnown = isSuccess || homeLocations.length > 0
+
+  const entityDerivedData = getEntityDerivedData({
     entity,
     accountId,
     allMemberAccounts,
     host,
     waiversStatus,
-    memberHomeLocations,
+    memberHomeLocations: members.homeLocations,
     homeLocations,
     autoBookEntityType: bookedEntity?.type,
     hybridOnlineSessionId,
     giftCardValue,
   })
+  return {
+    entityDerivedData,
+    homeLocationsRead: {
+      isKnown: !isHomeLocationWanted || (areLocationsKnown && members.homeLocations !== undefined),
+      isFailed: isHomeLocationWanted && ((isError && !areLocationsKnown) || members.isFailed),
+    },
+  }
 }

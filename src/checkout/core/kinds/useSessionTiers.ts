@@ -2,12 +2,13 @@ import { getSessionTiers } from '@/api/operations/sessions'
 import { QUERY_MEMBER_SESSION_TIERS } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { SessionTier } from '@/api/records/sessions'
+import { type RequiredRead, toRequiredRead } from '@/checkout/core/requiredRead'
 
 export type SessionTiersState = {
   selectedSessionTier?: SessionTier
   sessionTiers: SessionTier[]
   sessionTiersLength: number
-  isSessionTiersFetching: boolean
+  sessionTiersRead: RequiredRead
   selectSessionTier: (tier?: SessionTier) => void
 }
 
@@ -15,16 +16,15 @@ type TiersArgs = { sessionId?: number; chosenId?: number; onChoose: (tierId?: nu
 
 /** A class can be sold in tiers, each with places and a price of its own. */
 export const useSessionTiers = ({ sessionId = 0, chosenId, onChoose }: TiersArgs): SessionTiersState => {
-  const { data: sessionTiers = [], isFetching } = usePlavernQuery(
-    [QUERY_MEMBER_SESSION_TIERS, sessionId],
-    getSessionTiers(sessionId),
-    { enabled: sessionId > 0 },
-  )
+  const query = usePlavernQuery([QUERY_MEMBER_SESSION_TIERS, sessionId], getSessionTiers(sessionId), {
+    enabled: sessionId > 0,
+  })
+  const sessionTiers = query.data ?? []
   return {
     selectedSessionTier: sessionTiers.find(({ id }) => id === chosenId),
     sessionTiers,
     sessionTiersLength: sessionTiers.length,
-    isSessionTiersFetching: isFetching && sessionTiers.length === 0,
+    sessionTiersRead: toRequiredRead(query, sessionId > 0),
     selectSessionTier: tier => onChoose(tier?.id),
   }
 }

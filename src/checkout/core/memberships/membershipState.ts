@@ -5,8 +5,9 @@ import {
   type CheckoutChoices,
   chooseMembershipType,
 } from '@/checkout/core/cart/checkoutChoices'
+import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 
-import { getCreditsLeft, type OfferedMembership, pickCredits } from './offeredMemberships'
+import { getCreditsLeft, type OfferedMembership, pickCredits, sumCredits } from './offeredMemberships'
 
 export type MembershipPaymentState = {
   membershipType?: MembershipTypes
@@ -14,6 +15,8 @@ export type MembershipPaymentState = {
   offeredMemberships: OfferedMembership[]
   /** Those that pay. */
   boughtMemberships: CompatibleBoughtMembership[]
+  /** A subscription always is. */
+  areCreditsEnough: boolean
   selectMembershipType: (type?: MembershipTypes) => void
   selectMemberships: (memberships: CompatibleBoughtMembership[]) => void
 }
@@ -24,6 +27,7 @@ type MembershipPaymentInput = {
   subscription?: CompatibleBoughtMembership
   /** In the unit of the credits. */
   price: number
+  currency?: string | null
   choices: Pick<CheckoutChoices, 'boughtMemberships' | 'creditsBasis'>
   change: ChangeChoices
 }
@@ -34,6 +38,7 @@ export const getMembershipPaymentState = ({
   offeredMemberships,
   subscription,
   price,
+  currency,
   choices,
   change,
 }: MembershipPaymentInput): MembershipPaymentState => {
@@ -51,13 +56,17 @@ export const getMembershipPaymentState = ({
     if (membershipType === MembershipTypes.SUBSCRIPTION) return subscription ? [subscription] : []
     return choices.boughtMemberships && choices.creditsBasis === creditsBasis
       ? choices.boughtMemberships
-      : pickCredits(offeredMemberships, price)
+      : pickCredits(offeredMemberships, price, currency)
   }
+  const boughtMemberships = getBoughtMemberships()
   return {
     membershipType,
     offeredMemberships,
-    boughtMemberships: getBoughtMemberships(),
+    boughtMemberships,
+    areCreditsEnough:
+      membershipType === MembershipTypes.SUBSCRIPTION ||
+      areCreditsEnough(sumCredits(boughtMemberships), price, { type: membershipType, currency }),
     selectMembershipType: type => change(chooseMembershipType(type)),
-    selectMemberships: boughtMemberships => change({ boughtMemberships, creditsBasis }),
+    selectMemberships: memberships => change({ boughtMemberships: memberships, creditsBasis }),
   }
 }

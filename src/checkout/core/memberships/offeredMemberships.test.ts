@@ -104,6 +104,9 @@ it('takes all packs that one choice stands for, and gives them back', () => {
   const chosen = toggleCredits({ offered, chosen: [bought], id })
   expect(idsOf(chosen)).toEqual([9, 1, 2])
   expect(idsOf(toggleCredits({ offered, chosen, id }))).toEqual([9])
+  // Chosen again, a pack is used up last.
+  const others = toggleCredits({ offered, chosen, id: 9 })
+  expect(idsOf(toggleCredits({ offered, chosen: others, id: 9 }))).toEqual([1, 2, 9])
 })
 
 it('keeps the chosen subscription while it may pay, and never chooses one that would be overbooked', () => {

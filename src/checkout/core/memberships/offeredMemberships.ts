@@ -1,11 +1,11 @@
 import { BoughtMembershipMoneyCreditsType, MembershipTypes } from '@/api/enumerations/wire'
 import type { CompatibleBoughtMembership } from '@/api/records/payments'
+import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import {
   getMembershipAvailability,
   type MembershipAvailability,
   MembershipAvailabilityType,
 } from '@/host/memberships/tiles/membershipAvailability'
-import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 
 /** A choice among the member's memberships. Credits that belong to no plan are one choice, however many packs they are. */
 export type OfferedMembership = {
@@ -92,12 +92,19 @@ export const getOfferedMemberships = (
 export const getCreditsLeft = ({ type, moneyLeft, classesLeft }: CompatibleBoughtMembership) =>
   (type === MembershipTypes.PACKAGE_MONEY ? moneyLeft : classesLeft) ?? 0
 
+export const sumCredits = (memberships: readonly CompatibleBoughtMembership[]) =>
+  memberships.reduce((total, membership) => total + getCreditsLeft(membership), 0)
+
 /** As many packs as the price takes, in their order. */
-export const pickCredits = (offered: readonly OfferedMembership[], price: number) => {
+export const pickCredits = (
+  offered: readonly OfferedMembership[],
+  price: number,
+  currency?: string | null,
+) => {
   const picked: CompatibleBoughtMembership[] = []
   let credits = 0
   for (const { membership, packs } of offered) {
-    if (areCreditsEnough(credits, price)) break
+    if (areCreditsEnough(credits, price, { type: membership.type, currency })) break
     const left = getCreditsLeft(membership)
     if (membership.incompatibility || left <= 0) continue
     picked.push(...packs)
@@ -127,6 +134,9 @@ type Toggle = {
 export const isOfferChosen = ({ packs }: OfferedMembership, chosen: readonly CompatibleBoughtMembership[]) =>
   packs.some(pack => chosen.some(({ id }) => id === pack.id))
 
-/** Puts a pack to the chosen ones, or takes it back. */
-export const toggleCredits = ({ offered, chosen, id }: Toggle) =>
-  offered.filter(offer => isOfferChosen(offer, chosen) !== (offer.id === id)).flatMap(({ packs }) => packs)
+/** Puts a pack behind the chosen ones, which are used up in this order, or takes it back. */
+export const toggleCredits = ({ offered, chosen, id }: Toggle) => {
+  const packs = offered.find(offer => offer.id === id)?.packs ?? []
+  const others = chosen.filter(membership => !packs.some(pack => pack.id === membership.id))
+  return others.length < chosen.length ? others : [...chosen, ...packs]
+}

@@ -9,6 +9,7 @@ import type { CompatibleBoughtMembership } from '@/api/records/payments'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import type { PayingMembershipsArgs } from '@/checkout/core/kinds/kind'
 import { kinds } from '@/checkout/core/kinds/kinds'
+import { type RequiredRead, toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
 import { getShouldFeatureMemberships } from '@/host/memberships/featured/getShouldFeatureMemberships'
 import {
@@ -30,8 +31,7 @@ export type CheckoutMembershipData = {
   /** Also by an earlier answer, while the next one is on its way. */
   areMembershipTypesCertain: boolean
   isFeaturedMembershipFetchingComplete: boolean
-  /** Without them nobody knows how the member can pay. */
-  isMembershipFetchingFailed: boolean
+  membershipsRead: RequiredRead
   shouldFeatureMemberships: boolean
 }
 
@@ -78,6 +78,8 @@ export const useMembershipData = ({
   // An earlier answer can lack what was bought since: the way to pay is not chosen by it.
   const isUpToDate = compatible.isFetchedAfterMount || !compatible.isFetching
 
+  const isComplete = !read || (memberships !== undefined && isUpToDate && !compatible.isPlaceholderData)
+
   const shouldFeatureMemberships = !memberships || getShouldFeatureMemberships(memberships)
   const canFeature = memberships !== undefined && shouldFeatureMemberships
   const forSession = useFirstMembershipsForSession(canFeature ? ids.sessionId : undefined)
@@ -97,13 +99,12 @@ export const useMembershipData = ({
     featuredMemberships: firstPage?.payload ?? [],
     featuredMembershipsLength: firstPage?.payload.length ?? 0,
     featuredMembershipsTotalCount: firstPage?.pagination.totalCount,
-    isMembershipFetchingComplete:
-      !read || (memberships !== undefined && isUpToDate && !compatible.isPlaceholderData),
+    isMembershipFetchingComplete: isComplete,
     areMembershipTypesCertain:
       !read || (memberships !== undefined && (isUpToDate || compatible.isPlaceholderData)),
     // Offers that could not be loaded are left out: they hold nobody up.
     isFeaturedMembershipFetchingComplete: !featured.isLoading,
-    isMembershipFetchingFailed: compatible.isError && !compatible.data,
+    membershipsRead: { ...toRequiredRead(compatible, read !== undefined), isKnown: isComplete },
     shouldFeatureMemberships,
   }
 }

@@ -1,4 +1,13 @@
-const toCents = (amount: number) => Math.round(amount * 100)
+import { MembershipTypes } from '@/api/enumerations/wire'
+import { getMinorDigits } from '@shared/currency'
 
-/** To the cent: packs of 4.35 and 5.55 pay for 9.90. */
-export const areCreditsEnough = (credits: number, price: number) => toCents(credits) >= toCents(price)
+const EVENT_CREDIT_DIGITS = 2
+
+type CreditsUnit = { type?: MembershipTypes; currency?: string | null }
+
+/** To the smallest coin: packs of 4.35 and 5.55 pay for 9.90. */
+export const areCreditsEnough = (credits: number, price: number, { type, currency }: CreditsUnit = {}) => {
+  const digits = type === MembershipTypes.PACKAGE_MONEY ? getMinorDigits(currency) : EVENT_CREDIT_DIGITS
+  const toCoins = (amount: number) => Math.round(amount * 10 ** digits)
+  return toCoins(credits) >= toCoins(price)
+}

@@ -4,6 +4,7 @@ import { PaymentMethodTypes } from '@/api/enumerations/entities'
 import type { User } from '@/api/records/user'
 import type { CheckoutCart } from '@/checkout/core/cart/cartTypes'
 import type { PaymentToConfirm } from '@/platform/payments/types'
+import { getMinorDigits } from '@shared/currency'
 
 type PaymentToConfirmInput = {
   cart: Pick<CheckoutCart, 'paymentMethod' | 'paymentMethodType' | 'hostStripeAccount'>
@@ -15,9 +16,6 @@ type PaymentToConfirmInput = {
   isHostsOwnApp: boolean
   payer: Pick<User, 'firstName' | 'lastName' | 'email'>
 }
-
-const getMinorDigits = (currency: string) =>
-  new Intl.NumberFormat('en', { style: 'currency', currency }).resolvedOptions().maximumFractionDigits ?? 2
 
 /** What the member has to agree to on the device, if anything: one step for each means of payment. */
 export const getPaymentToConfirm = ({

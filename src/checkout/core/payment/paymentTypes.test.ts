@@ -11,6 +11,7 @@ const derived = (facts: Partial<PaymentTypesInput['derivedData']> = {}) => ({
   derivedData: {
     isWaitlistJoin: false,
     isFree: false,
+    isPaidLater: false,
     isMembershipPaymentRequired: false,
     isMembershipFreeTrial: false,
     isGuestOnlyCheckout: false,

@@ -19,6 +19,8 @@ export type PaymentTypesInput = {
   > & {
     /** Nothing is to be paid, by whoever books it. */
     isFree: boolean
+    /** Only a card is left for payments that follow. */
+    isPaidLater: boolean
   }
 }
 
@@ -72,7 +74,9 @@ const RULES: [type: PaymentType, isPossible: Rule][] = [
 ]
 
 export const getAvailablePaymentTypes = (input: PaymentTypesInput) => {
-  const waysToPay = describeEntity(input.entity)?.waysToPay ?? []
+  const waysToPay = input.derivedData.isPaidLater
+    ? [PaymentType.CARD]
+    : (describeEntity(input.entity)?.waysToPay ?? [])
   return RULES.flatMap(([type, isPossible]) => (waysToPay.includes(type) && isPossible(input) ? [type] : []))
 }
 

@@ -43,7 +43,7 @@ type PaymentArgs = {
 export const usePayment = ({
   entity,
   entityDerivedData,
-  listPrice: { isFree, isDepositPayment },
+  listPrice: { isFree, isPaidLater, isDepositPayment },
   offerStatus,
   guests,
   hostStripeAccount,
@@ -68,7 +68,7 @@ export const usePayment = ({
   const paymentTypes = usePaymentTypes({
     entity,
     offerStatus,
-    derivedData: { ...entityDerivedData, isFree },
+    derivedData: { ...entityDerivedData, isFree, isPaidLater },
     membershipData,
     hostStripeAccount,
     isStripeAccountFetching,
@@ -124,8 +124,8 @@ export const usePayment = ({
       phoneSystem,
     }),
     cardOnFile,
-    /** A saved account that is still being read would be asked for again. */
-    isMethodKnown: !isByBankAccount || !bankAccount.isLoading,
+    // A saved account that is still being read would be asked for again.
+    methodRead: { isKnown: !isByBankAccount || !bankAccount.isLoading },
     membershipType,
     offeredMemberships,
     subscription,

@@ -28,7 +28,7 @@ export const usePaymentAccount = ({
     appointmentServiceId !== undefined && (appointmentVenueId ?? appointmentReservationId) === undefined
   const query = { hostId, buyForMemberId, homeLocationId, ...ids, ...(isGiftCard && { isGiftCard }) }
 
-  const { data, isFetching } = usePlavernQuery(
+  const { data, isFetching, isLoadingError } = usePlavernQuery(
     [QUERY_HOST_STRIPE_ACCOUNT, query],
     getHostStripeAccount(query),
     {
@@ -48,5 +48,7 @@ export const usePaymentAccount = ({
   return {
     hostStripeAccount: (data?.accountId ? data : host?.stripeConnect) ?? undefined,
     isStripeAccountFetching: isFetching,
+    // Without it the money could go to another of the host's accounts.
+    paymentAccountRead: { isKnown: !isFetching && !isLoadingError, isFailed: isLoadingError },
   }
 }

@@ -1,4 +1,10 @@
-import { convertPaymentPlanDto, convertVerifyDiscountResult } from './paymentPlan'
+import {
+  convertPaymentPlanDto,
+  convertVerifyDiscountResult,
+  getOfferedPlan,
+  isMoreDueLater,
+} from './paymentPlan'
+import { type CheckoutDiscount, DiscountVariant } from './priceTypes'
 
 const inDays = (daysAfterPurchase: number, amountInCurrency = 25) => ({
   daysAfterPurchase,
@@ -42,3 +48,30 @@ it("keeps a code's discount when its plan can't be offered", () => {
   }
   expect(convertVerifyDiscountResult({ ...discount, discountedPaymentPlans })).toEqual({ discount })
 })
+
+const plan = convertPaymentPlanDto({ entries: [inDays(0, 200), inDays(30, 440)] })
+const tenOff = {
+  variant: DiscountVariant.OFFER,
+  type: 'value',
+  appliedDiscount: 10,
+} satisfies CheckoutDiscount
+
+it.each([
+  ['a class', true, {}],
+  ['a tier that costs something else', false, { isOwnPrice: false }],
+  ['who pays with credits', false, { isPaidByPlan: false }],
+  ['guests', true, { guestCount: 1 }],
+  ['a value off', true, { discount: tenOff }],
+  ['a value off an order with guests', false, { discount: tenOff, guestCount: 1 }],
+])('parts the price of %s: %s', (_, isOffered, terms) =>
+  expect(getOfferedPlan({ plan, isOwnPrice: true, ...terms })).toBe(isOffered ? plan : undefined),
+)
+
+it.each([
+  ['parts of a plan', true, [inDays(0, 0), inDays(30, 440)], false],
+  ['a plan without amounts', false, [inDays(0, 0), inDays(30, 0)], true],
+  ['renewals', true, undefined, true],
+  ['nothing else', false, undefined, false],
+])('more is due later with %s: %s', (_, isMoreDue, entries, isRenewed) =>
+  expect(isMoreDueLater(entries && convertPaymentPlanDto({ entries }), isRenewed)).toBe(isMoreDue),
+)

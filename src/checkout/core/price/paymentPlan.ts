@@ -2,6 +2,7 @@ import type { DiscountVerification } from '@/api/records/discounts'
 import type { PaymentPlan, PaymentPlanEntry } from '@/api/records/payments'
 
 import type {
+  CheckoutDiscount,
   CheckoutPaymentPlan,
   DiscountCodeInfo,
   InstallmentSchedule,
@@ -72,3 +73,31 @@ export const convertVerifyDiscountResult = ({
     },
   }
 }
+
+type PlanTerms = {
+  plan?: CheckoutPaymentPlan
+  /** Not that of a tier, or of a last-minute offer. */
+  isOwnPrice: boolean
+  isPaidByPlan?: boolean
+  guestCount?: number
+  discount?: CheckoutDiscount
+}
+
+/** A plan parts the thing's own price. What a value takes off the order can't be shared among tickets. */
+export const getOfferedPlan = ({
+  plan,
+  isOwnPrice,
+  isPaidByPlan = true,
+  guestCount = 0,
+  discount,
+}: PlanTerms) =>
+  isOwnPrice && isPaidByPlan && !(guestCount > 0 && discount?.type === 'value') ? plan : undefined
+
+/** Whether anything is charged after today: parts of the plan, or else renewals. */
+export const isMoreDueLater = (plan: CheckoutPaymentPlan | undefined, isRenewed = false) =>
+  plan
+    ? plan.orderedInstallments.some(
+        ({ amountInCurrency, discountAmountInCurrency }) =>
+          amountInCurrency > (discountAmountInCurrency ?? 0),
+      )
+    : isRenewed

@@ -5,7 +5,7 @@ import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
 import { getBasePrice, isFreeOfCharge } from './basePrice'
-import { areTaxesApplied, getItemPrice, type ItemPriceInput } from './itemPrice'
+import { areTaxesApplied, getItemPrice, isDepositOffered, type ItemPriceInput } from './itemPrice'
 import { getPriceBreakdown } from './priceBreakdown'
 import { getPriceDerivedData } from './priceDerivedData'
 import {
@@ -101,6 +101,7 @@ describe('a price that the member names', () => {
       applyPaymentPlan: false,
       hasDynamicPriceSelected,
       offerStatus: OfferStatus.NONE,
+      isPaidLater: false,
     })
     expect(derived).toMatchObject(expected)
   })
@@ -140,6 +141,14 @@ describe('an appointment', () => {
     ['nothing for waiting', appointmentOf({ ...massage.data, selectedTime: taken } as object), {}, 0],
   ])('costs %s', (_, entity, choices, expected) => {
     expect(price(entity, { appointmentPrice, ...choices }).priceFinal).toBe(expected)
+  })
+
+  it.each([
+    ['a part of the price', 25, true],
+    ['the whole price', 100, false],
+    ['nothing', 0, false],
+  ])('offers a deposit of %s: %s is %s', (_, deposit, isOffered) => {
+    expect(isDepositOffered({ deposit, originalPriceBase: 100 })).toBe(isOffered)
   })
 
   it('has no price at all before the server has named it', () => {

@@ -18,6 +18,7 @@ type PriceDerivedInput = {
   applyPaymentPlan: boolean
   hasDynamicPriceSelected: boolean
   offerStatus: OfferStatus
+  isPaidLater: boolean
 }
 
 /** What follows from the price: whether there is anything to pay, and in what. */
@@ -30,6 +31,7 @@ export const getPriceDerivedData = ({
   applyPaymentPlan,
   hasDynamicPriceSelected,
   offerStatus,
+  isPaidLater,
 }: PriceDerivedInput): PriceDerivedData => {
   const { isMembershipPaymentRequired, isMoneyPayment, isPackageMoney } = entityDerivedData
   const isFreeBooking =
@@ -37,7 +39,8 @@ export const getPriceDerivedData = ({
     priceInfo.isPriceKnown &&
     totalTicketCount > 0 &&
     priceInfo.priceFinal === 0 &&
-    !isMembershipPaymentRequired
+    !isMembershipPaymentRequired &&
+    !isPaidLater
   const isDynamicPriceActive =
     offerStatus !== OfferStatus.ACTIVE &&
     // Who has named nothing can still name something.
@@ -51,9 +54,9 @@ export const getPriceDerivedData = ({
   const priceInEventCredits = priceInfo.priceInEventCredits ?? 0
 
   return {
-    basePriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinal,
     totalPriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinalWithFeesTaxesDiscount,
     isFreeBooking,
+    isPaidLater,
     isPriceProrated: describeEntity(entity)?.isPriceProrated ?? false,
     isDynamicPricePending: isGiftCardValueMissing || (isDynamicPriceActive && !hasDynamicPriceSelected),
     isDynamicPriceActive,

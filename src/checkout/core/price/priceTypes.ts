@@ -1,6 +1,7 @@
 import type { DiscountCodeType, DiscountedPaymentPlans, DiscountVerification } from '@/api/records/discounts'
 import type { PaymentPlanEntry } from '@/api/records/payments'
 import type { TuitionInstallments } from '@/api/records/sessions'
+import type { RequiredRead } from '@/checkout/core/requiredRead'
 
 export type InstallmentSchedule =
   { type: 'days_after_purchase'; daysAfterPurchase: number } | { type: 'fixed_date'; date: Date }
@@ -86,9 +87,11 @@ export type ItemPriceInfo = {
 }
 
 export type PriceDerivedData = {
-  basePriceInCredits: number
   totalPriceInCredits: number
+  /** Nothing is due, now or later; but so is a trial that costs nothing. */
   isFreeBooking: boolean
+  /** Nothing is due now, but payments follow: a card is left for them. */
+  isPaidLater: boolean
   isPriceProrated: boolean
   isDynamicPricePending: boolean
   isDynamicPriceActive: boolean
@@ -104,8 +107,8 @@ export type PaymentPlanState = {
 export type TuitionState = {
   isTuitionAvailable: boolean
   isTuitionActive: boolean
-  isTuitionFetching: boolean
   tuitionData: TuitionInstallments | null
+  tuitionRead: RequiredRead
   hasDueNowRegistrationFee: boolean
   registrationFeePriceInfo: ItemPriceInfo
   selectIsTuitionActive: (isActive: boolean) => void

@@ -1,15 +1,22 @@
+import type { EntityIdVariable } from '@/api/records/payments'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 import { getBasePrice, isFreeOfCharge } from './basePrice'
-import { isDepositOffered } from './itemPrice'
-import type { Offer } from './offer'
+import { getItemPrice, isDepositOffered } from './itemPrice'
+import { getDiscountFromOffer, type Offer, OfferStatus } from './offer'
+import { getOfferedPlan, isMoreDueLater } from './paymentPlan'
+import { DiscountVariant } from './priceTypes'
 import { useAppointmentPrice } from './useAppointmentPrice'
+import { useEntityPaymentPlan } from './usePaymentPlan'
 
 type ListPriceArgs = {
   entity?: CheckoutEntity
+  ids: EntityIdVariable
+  isOwnPrice: boolean
   appointment?: AppointmentSelection
   offerState: Offer
   entityDerivedData: EntityDerivedData
@@ -25,14 +32,16 @@ export type ListPrice = ReturnType<typeof useListPrice>
 /** What it costs by itself, before anything is chosen about paying. */
 export const useListPrice = ({
   entity,
+  ids,
+  isOwnPrice,
   appointment,
   offerState,
-  entityDerivedData: { isWaitlistJoin, isMembershipPaymentRequired },
+  entityDerivedData: { isWaitlistJoin, isMembershipPaymentRequired, isMembershipFreeTrial },
   targetMemberId,
   guestCount,
   choices,
 }: ListPriceArgs) => {
-  const { appointmentServiceAddons, productVariant, giftCard } = choices
+  const { appointmentServiceAddons, productVariant, giftCard, discountCode } = choices
   const { price: appointmentPrice, ...appointmentRead } = useAppointmentPrice({
     appointment,
     isWaitlistJoin,
@@ -49,14 +58,48 @@ export const useListPrice = ({
     giftCardValue: giftCard?.value,
   }
   const basePrice = getBasePrice(priceInput)
+  const isDepositPayment =
+    choices.isDepositPayment &&
+    isDepositOffered({ deposit: basePrice.deposit, originalPriceBase: basePrice.fixedPrice ?? 0 })
+
+  // An offer's own discount goes before a code.
+  const codeDiscount =
+    discountCode && !isDepositPayment
+      ? { ...discountCode.discount, variant: DiscountVariant.CODE }
+      : undefined
+  const discount = getDiscountFromOffer(offerState) ?? codeDiscount
+  const entityPlan = useEntityPaymentPlan(ids)
+  const plan = getOfferedPlan({
+    plan: discountCode?.paymentPlan ?? entityPlan.paymentPlan,
+    isOwnPrice: isOwnPrice && offerState.offerStatus !== OfferStatus.ACTIVE,
+  })
+
+  const appliedPlan = choices.isPaymentPlanApplied ? plan : undefined
+  const oneTicket = getItemPrice({
+    ...priceInput,
+    numberOfTickets: 1,
+    userSelectedDynamicPrice: choices.userSelectedDynamicPrice,
+    appliedPaymentPlan: appliedPlan,
+    discount,
+    isDepositPayment,
+  })
+  const isPaidLater =
+    !isMembershipFreeTrial &&
+    !oneTicket.isPriceMissing &&
+    oneTicket.priceFinal === 0 &&
+    isMoreDueLater(appliedPlan, describeEntity(entity)?.isRenewed)
+
   return {
     priceInput,
     isAppointmentPriceFetching: appointmentRead.isFetching,
     isAppointmentPriceKnown: appointmentRead.isKnown,
+    isDepositPayment,
+    discount,
+    plan,
+    isPlanFetching: entityPlan.isFetching,
     /** Nothing is to be paid, by whoever books it. */
-    isFree: isFreeOfCharge(basePrice) && !isMembershipPaymentRequired,
-    isDepositPayment:
-      choices.isDepositPayment &&
-      isDepositOffered({ deposit: basePrice.deposit, originalPriceBase: basePrice.fixedPrice ?? 0 }),
+    isFree: isFreeOfCharge(basePrice) && !isMembershipPaymentRequired && !isPaidLater,
+    /** Nothing is due now, but payments follow: a card is left for them. */
+    isPaidLater,
   }
 }

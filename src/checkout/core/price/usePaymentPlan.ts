@@ -14,12 +14,12 @@ export const useEntityPaymentPlan = ({ sessionId, membershipId }: EntityIdVariab
   const ofSession = usePlavernQuery(
     [QUERY_MEMBER_SESSION_PAYMENT_PLAN, sessionId ?? 0],
     getSessionPaymentPlan(sessionId ?? 0),
-    { enabled: sessionId !== undefined },
+    { enabled: sessionId !== undefined, hasNoFace: true },
   )
   const ofMembership = usePlavernQuery(
     [QUERY_MEMBER_MEMBERSHIP_PAYMENT_PLAN, membershipId ?? 0],
     getMembershipPaymentPlan(membershipId ?? 0),
-    { enabled: membershipId !== undefined },
+    { enabled: membershipId !== undefined, hasNoFace: true },
   )
   const plan = sessionId === undefined ? ofMembership.data : ofSession.data
 

@@ -44,12 +44,13 @@ export const usePriceBreakdown = ({
     askVat(priceBase),
     {
       enabled: isTaxed && priceBase > 0,
+      hasNoFace: true,
     },
   )
   const discountVat = usePlavernQuery(
     [QUERY_HOST_DISCOUNT_VAT, { ...common, priceDiscount }],
     askVat(priceDiscount),
-    { enabled: isTaxed && priceDiscount > 0 },
+    { enabled: isTaxed && priceDiscount > 0, hasNoFace: true },
   )
   const isTaxesFetching = priceVat.isFetching || discountVat.isFetching
   const taxed = {
@@ -64,7 +65,7 @@ export const usePriceBreakdown = ({
   const fees = usePlavernQuery(
     [QUERY_HOST_MEMBER_FEES, { hostId, price: priceInCurrency, paymentMethodType }],
     getHostMemberFees({ hostId, paymentMethodType, priceInCurrency }),
-    { enabled: areFeesAsked },
+    { enabled: areFeesAsked, hasNoFace: true },
   )
 
   return {

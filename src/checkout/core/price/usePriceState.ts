@@ -15,19 +15,11 @@ import type { PaymentDerivedData } from '@/checkout/core/payment/paymentDerivedD
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHost } from '@/host/context/useHost'
 
-import { getDiscountFromOffer, OfferStatus } from './offer'
-import { convertVerifyDiscountResult } from './paymentPlan'
+import { convertVerifyDiscountResult, getOfferedPlan } from './paymentPlan'
 import { getPriceDerivedData } from './priceDerivedData'
-import {
-  type CheckoutDiscount,
-  DiscountVariant,
-  type ItemPriceInfo,
-  type PaymentPlanState,
-  type TuitionState,
-} from './priceTypes'
+import type { CheckoutDiscount, ItemPriceInfo, PaymentPlanState, TuitionState } from './priceTypes'
 import { useItemPrice } from './useItemPrice'
 import type { ListPrice } from './useListPrice'
-import { useEntityPaymentPlan } from './usePaymentPlan'
 import { useTuitionState } from './useTuitionState'
 
 /** The member names an amount in steps: what comes on top is asked for once it rests. */
@@ -68,7 +60,7 @@ type PriceStateArgs = {
  * in its place.
  */
 export const usePriceState = ({
-  listPrice: { priceInput, isDepositPayment, ...listPrice },
+  listPrice: { priceInput, isDepositPayment, discount, ...listPrice },
   paymentType,
   paymentMethodType,
   membershipType,
@@ -81,30 +73,22 @@ export const usePriceState = ({
 }: PriceStateArgs) => {
   const { host, hostId } = useHost()
   const { entity, offerState } = priceInput
-  const { discountCode, userSelectedDynamicPrice } = choices
+  const { userSelectedDynamicPrice } = choices
   const { totalTicketCount, additionalTicketCount } = tickets
-  const isOfferActive = offerState.offerStatus === OfferStatus.ACTIVE
 
   const namedAmount = userSelectedDynamicPrice ?? priceInput.giftCardValue
   const restedAmount = useDebouncedValue(namedAmount, NAMED_AMOUNT_REST_MS)
 
-  // An offer's own discount goes before a code.
-  const codeDiscount =
-    discountCode && !isDepositPayment
-      ? { ...discountCode.discount, variant: DiscountVariant.CODE }
-      : undefined
-  const discount = getDiscountFromOffer(offerState) ?? codeDiscount
-  const discountedPaymentPlan = isOfferActive ? undefined : discountCode?.paymentPlan
-
-  const entityPlan = useEntityPaymentPlan(entityIdVariable)
-  const isPlanWithdrawn =
-    !entityDerivedData.isPaymentPlanAllowed ||
-    isOfferActive ||
-    (additionalTicketCount > 0 && discount?.type === 'value')
-  const paymentPlan = isPlanWithdrawn ? undefined : (discountedPaymentPlan ?? entityPlan.paymentPlan)
+  const paymentPlan = getOfferedPlan({
+    plan: listPrice.plan,
+    isOwnPrice: true,
+    isPaidByPlan: entityDerivedData.isPaymentPlanAllowed,
+    guestCount: additionalTicketCount,
+    discount,
+  })
   const applyPaymentPlan = choices.isPaymentPlanApplied && paymentPlan !== undefined
   // A plan that is offered again later has to be chosen again.
-  if (choices.isPaymentPlanApplied && !applyPaymentPlan && !entityPlan.isFetching) {
+  if (choices.isPaymentPlanApplied && !applyPaymentPlan && !listPrice.isPlanFetching) {
     change({ isPaymentPlanApplied: false })
   }
 
@@ -135,6 +119,7 @@ export const usePriceState = ({
     applyPaymentPlan,
     hasDynamicPriceSelected: userSelectedDynamicPrice !== undefined,
     offerStatus: offerState.offerStatus,
+    isPaidLater: listPrice.isPaidLater,
   })
   const derivedData = { ...priceDerivedData, ...entityDerivedData }
 
@@ -183,7 +168,7 @@ export const usePriceState = ({
     isVerifyDiscountLoading: verification.isPending,
     paymentPlanState: {
       paymentPlan,
-      isPaymentPlanFetching: entityPlan.isFetching,
+      isPaymentPlanFetching: listPrice.isPlanFetching,
       applyPaymentPlan,
       selectApplyPaymentPlan: isApplied => change(choosePaymentPlan(isApplied)),
     },
@@ -191,11 +176,15 @@ export const usePriceState = ({
   return {
     state,
     derivedData,
-    /** It belongs to what is chosen: the member can agree to it. */
-    isPriceSettled:
-      itemPrice.isPriceKnown &&
-      ![itemPrice, priceInfo].some(({ isPriceFetching }) => isPriceFetching) &&
-      !verification.isPending &&
-      !(tuitionState.isTuitionActive && !tuitionState.tuitionData),
+    priceRead: {
+      /** It belongs to what is chosen: the member can agree to it. */
+      isKnown:
+        itemPrice.isPriceKnown &&
+        ![itemPrice, priceInfo].some(({ isPriceFetching }) => isPriceFetching) &&
+        !verification.isPending,
+      // Only an appointment's price is asked for.
+      isFailed:
+        entity?.type === EntityType.APPOINTMENT && !itemPrice.isPriceKnown && !itemPrice.isPriceFetching,
+    },
   }
 }

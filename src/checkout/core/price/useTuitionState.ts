@@ -1,35 +1,19 @@
-import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { EntityType, PaymentMethodTypes } from '@/api/enumerations/entities'
 import { getUpcomingTuitionInstallments } from '@/api/operations/sessionsOfHost'
 import { QUERY_MEMBER_HOST_TUITION_UPCOMING_INSTALLMENTS } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { type ChangeChoices, type CheckoutChoices, chooseTuition } from '@/checkout/core/cart/checkoutChoices'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
+import { toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
 
 import type { TuitionState } from './priceTypes'
+import { getTuitionId, type TuitionInput } from './tuition'
 import { usePriceBreakdown } from './usePriceBreakdown'
 
-type TuitionInput = {
-  entity?: CheckoutEntity
-  paymentType?: PaymentType
-  derivedData: { isGuestOnlyCheckout: boolean; isWaitlistJoin: boolean; isFreeBooking: boolean }
-  tickets: Pick<AdditionalTicketsState, 'additionalTicketCount' | 'totalTicketCount'>
-}
-
-/** The tuition that this booking may use: only by card, and only for oneself. */
-const getTuitionId = ({ entity, paymentType, derivedData, tickets }: TuitionInput) => {
-  const isRuledOut =
-    derivedData.isGuestOnlyCheckout ||
-    derivedData.isWaitlistJoin ||
-    derivedData.isFreeBooking ||
-    paymentType !== PaymentType.CARD ||
-    tickets.additionalTicketCount > 0
-  return entity?.type === EntityType.SESSION && !isRuledOut ? (entity.data.tuitionId ?? undefined) : undefined
-}
-
 type TuitionStateArgs = TuitionInput & {
+  tickets: Pick<AdditionalTicketsState, 'additionalTicketCount' | 'totalTicketCount'>
   choices: CheckoutChoices
   change: ChangeChoices
   price: number
@@ -81,8 +65,9 @@ export const useTuitionState = ({
   return {
     isTuitionAvailable,
     isTuitionActive,
-    isTuitionFetching: installments.isFetching,
     tuitionData,
+    // Who pays by it agrees to its instalments.
+    tuitionRead: toRequiredRead(installments, isTuitionActive),
     hasDueNowRegistrationFee,
     registrationFeePriceInfo: {
       ...breakdown,

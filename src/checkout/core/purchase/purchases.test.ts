@@ -108,6 +108,16 @@ it.each<[string, Changes, unknown, object, string[]]>([
   ],
   ['a child', { cart: { memberAccount: { id: 111 } as never } }, paySession, { buyForMemberId: 111 }, []],
   [
+    'answers to questions of any kind',
+    {
+      cart: { customQuestionAnswers: { 4: 'Left' } },
+      derivedData: { customQuestions: [{ id: 4, question: 'Which knee?' }] },
+    },
+    paySession,
+    { customData: [{ name: 'Which knee?', data: 'Left' }] },
+    [],
+  ],
+  [
     'nothing to pay',
     { derivedData: { isFreeBooking: true }, itemPrice: { priceFinal: 0 } },
     paySession,

@@ -52,13 +52,15 @@ const getTickets = (input: PurchaseInput): SessionTicket[] => {
   ]
 }
 
-/** Answers to questions that tell their kind. */
 const getCustomData = ({
   derivedData: { customQuestions },
   cart: { customQuestionAnswers },
 }: PurchaseInput) =>
-  customQuestions?.[0]?.type !== undefined && customQuestionAnswers
-    ? customQuestions.map(({ id, name }) => ({ name, data: customQuestionAnswers[id] }))
+  customQuestions?.length && customQuestionAnswers
+    ? customQuestions.map(({ id, name, question }) => ({
+        name: name ?? question,
+        data: customQuestionAnswers[id],
+      }))
     : undefined
 
 const getTuitionFields = (session: CheckoutSession, { tuitionState }: PurchaseInput) => {

@@ -42,7 +42,7 @@ export const useAppointmentOverlaps = ({ entity, hostId, settings: typedSettings
   const { data, isFetching } = usePlavernQuery(
     [QUERY_APPOINTMENT_RESERVATIONS_OVERLAPS, hostId, { ...request }],
     async context => (request ? getAppointmentReservationOverlaps(request)(context) : { failedTimes: [] }),
-    { enabled: request !== undefined && isCertain, staleTime: STALE_TIME_5MIN },
+    { enabled: request !== undefined && isCertain, staleTime: STALE_TIME_5MIN, hasNoFace: true },
   )
   return {
     overlaps: settings === typedSettings ? request && data : undefined,

@@ -4,6 +4,7 @@ import type { RecurringAppointmentBookingSettings } from '@/api/records/appointm
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { OfferStatus } from '@/checkout/core/price/offer'
+import type { RequiredRead } from '@/checkout/core/requiredRead'
 import type { AdditionalTicketsState } from '@/checkout/core/tickets/getAdditionalTicketsState'
 import { useHost } from '@/host/context/useHost'
 
@@ -52,7 +53,7 @@ export const useRecurringStates = ({
   change,
   tickets: { additionalTicketCount, totalTicketCount },
   ...input
-}: RecurringInput): RecurringStates => {
+}: RecurringInput): RecurringStates & { seriesRead: RequiredRead } => {
   const { entity, subscriptionId } = input
   const { host } = useHost()
   const isSubscriptionBased = host?.sessionSettings?.enableSubscriptionBasedRecurringBookings ?? false
@@ -73,6 +74,8 @@ export const useRecurringStates = ({
   const isAppointmentSeries = isAppointmentSeriesOffered({ ...input, hasGuests: additionalTicketCount > 0 })
 
   return {
+    // Else a wanted series would be booked as one class.
+    seriesRead: { isKnown: !(isSeriesOn && isSessionSeries && compatibility.isLoading) },
     recurringSessionBookingState: {
       isRecurringSessionBooking: isSeriesOn && isSessionSeries && isEnabled,
       setRecurringSessionBooking: isOn => change({ isSeriesOn: isOn }),

@@ -20,7 +20,7 @@ export const useSeriesCompatibility = ({
   const { data, isLoading } = usePlavernQuery(
     [QUERY_MEMBER_BOUGHT_MEMBERSHIP_SERIES_COMPATIBILITY, boughtMembershipId, sessionId, numberOfTickets],
     getBoughtMembershipSeriesCompatibility({ boughtMembershipId, sessionId, numberOfTickets }),
-    { enabled },
+    { enabled, hasNoFace: true },
   )
   return { isLoading: enabled && isLoading, incompatibility: (enabled && data?.incompatibility) || null }
 }

@@ -39,7 +39,7 @@ export const additionalSectionRules = {
     isValid: areQuestionsAnswered,
   },
   [CheckoutSectionType.CUSTOMER_FIELDS]: {
-    isVisible: ({ customerFields }) => !customerFields.isLoading && Boolean(customerFields.fields?.length),
+    isVisible: ({ customerFields }) => Boolean(customerFields.fields?.length),
     isValid: ({ customerFields }) => customerFields.isFormValid,
   },
   [CheckoutSectionType.RECURRING_SESSION_BOOKING]: {

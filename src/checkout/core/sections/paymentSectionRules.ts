@@ -4,7 +4,6 @@ import { OfferStatus } from '@/checkout/core/price/offer'
 import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { MONEY_PAYMENT_TYPES } from '@/checkout/core/payment/paymentDerivedData'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
-import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import { getMembershipCombinationIncompatibility } from '@/checkout/core/payment/membershipCombination'
 import { isDepositOffered } from '@/checkout/core/price/itemPrice'
 import { DiscountVariant } from '@/checkout/core/price/priceTypes'
@@ -59,13 +58,12 @@ const isSummaryVisible = (facts: SectionFacts) => {
   )
 }
 
-const isMembershipChoiceValid = ({ membershipState, derivedData, hostFeatureFlags }: SectionFacts) => {
-  const { boughtMemberships = [] } = membershipState
+const isMembershipChoiceValid = ({ membershipState, hostFeatureFlags }: SectionFacts) => {
+  const { boughtMemberships, areCreditsEnough } = membershipState
   return (
     boughtMemberships.length > 0 &&
     !getMembershipCombinationIncompatibility(boughtMemberships, hostFeatureFlags) &&
-    (derivedData.isSubscription ||
-      areCreditsEnough(derivedData.selectedCredits, derivedData.totalPriceInCredits))
+    areCreditsEnough
   )
 }
 

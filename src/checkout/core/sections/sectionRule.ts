@@ -9,8 +9,6 @@ export type SectionFacts = CheckoutState &
     host?: Host
     hostFeatureFlags: HostFeatureFlags
     memberChildrenLength: number
-    /** The invoice needs an address, and the member has saved none, as far as is known. */
-    isBillingAddressMissing: boolean
   }
 
 type Rule = (facts: SectionFacts) => boolean

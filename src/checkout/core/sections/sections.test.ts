@@ -77,13 +77,13 @@ const show = ({
   }`
 }
 
-const credits = (moneyLeft: number) => ({ type: MembershipTypes.PACKAGE_MONEY, moneyLeft })
-const byCredits = (selectedCredits: number): Facts => ({
+const byCredits = (areCreditsEnough: boolean): Facts => ({
   cart: { paymentType: PaymentType.MEMBERSHIP, paymentMethod: undefined },
-  derivedData: { isMoneyPayment: false, selectedCredits, totalPriceInCredits: 9.9 },
+  derivedData: { isMoneyPayment: false },
   membershipState: {
     membershipType: MembershipTypes.PACKAGE_MONEY,
-    boughtMemberships: [credits(4.35), credits(5.55)],
+    boughtMemberships: [{ type: MembershipTypes.PACKAGE_MONEY }],
+    areCreditsEnough,
   } as Facts['membershipState'],
 })
 
@@ -100,8 +100,8 @@ it.each<[string, Facts, string]>([
     { paymentTypes: { availablePaymentTypes: [PaymentType.CARD] } },
     'card-selection discount-code summary',
   ],
-  ['credits to the cent', byCredits(4.35 + 5.55), 'payment-type membership discount-code summary'],
-  ['a cent too little', byCredits(9.89), 'payment-type membership discount-code summary ! membership'],
+  ['enough credits', byCredits(true), 'payment-type membership discount-code summary'],
+  ['too few credits', byCredits(false), 'payment-type membership discount-code summary ! membership'],
   ['nothing to pay', { derivedData: { isFreeBooking: true } }, ''],
   [
     'a price that the member has not named',

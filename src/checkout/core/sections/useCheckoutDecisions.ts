@@ -1,6 +1,3 @@
-import { getMemberAddresses } from '@/api/operations/account'
-import { QUERY_MEMBER_ADDRESSES } from '@/api/queries/queryKeys'
-import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
 import { useAppointmentOverlaps } from '@/checkout/core/recurring/useAppointmentOverlaps'
 import { useAccessRestrictions } from '@/checkout/core/restrictions/useAccessRestrictions'
@@ -25,9 +22,6 @@ export const useCheckoutDecisions = (state: CheckoutState): CheckoutDecisions =>
     settings: isAppointmentRecurringBookingSet ? recurringAppointmentBookingSettings : undefined,
   })
 
-  const isInvoiced = Boolean(hostFeatureFlags.enableMoloniPaymentInvoices)
-  const addresses = usePlavernQuery(QUERY_MEMBER_ADDRESSES, getMemberAddresses, { enabled: isInvoiced })
-
   const structure = getCheckoutStructure({
     ...state,
     accessRestrictions,
@@ -35,7 +29,6 @@ export const useCheckoutDecisions = (state: CheckoutState): CheckoutDecisions =>
     host,
     hostFeatureFlags,
     memberChildrenLength,
-    isBillingAddressMissing: isInvoiced && (addresses.isLoading || addresses.data?.addresses.length === 0),
   })
   return { accessRestrictions, overlaps, structure }
 }

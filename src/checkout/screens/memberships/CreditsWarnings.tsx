@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import {
   getMembershipCombinationIncompatibility,
   MembershipCombinationIncompatibility,
@@ -15,15 +14,14 @@ import { COLORS } from '@ui/theme/colors'
 export function CreditsWarnings() {
   const { t } = useTranslation()
   const flags = useHostFeatureFlags()
-  const { isSubscription, selectedCredits, totalPriceInCredits } = useCheckout(
-    ({ derivedData }) => derivedData,
+  const { boughtMemberships, membershipType, areCreditsEnough } = useCheckout(
+    ({ membershipState }) => membershipState,
   )
-  const { boughtMemberships = [], membershipType } = useCheckout(({ membershipState }) => membershipState)
   const incompatibility = getMembershipCombinationIncompatibility(boughtMemberships, flags)
 
   return (
     <>
-      {!isSubscription && !areCreditsEnough(selectedCredits, totalPriceInCredits) && (
+      {!areCreditsEnough && (
         <Warning>{t('Not enough {{unit}} selected', { unit: t(`currency-${membershipType}`) })}</Warning>
       )}
       {incompatibility && (

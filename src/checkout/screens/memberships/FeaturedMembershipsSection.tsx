@@ -25,9 +25,9 @@ export function FeaturedMembershipsSection() {
     featuredMembershipsTotalCount = 0,
     isFeaturedMembershipFetchingComplete,
   } = useCheckout(({ membershipData }) => membershipData)
-  const buyMembership = useBuyMembershipInstead()
+  const { buyMembership, isPriceKnown } = useBuyMembershipInstead()
 
-  if (!isFeaturedMembershipFetchingComplete) return <FeaturedMembershipsSectionSkeleton />
+  if (!isFeaturedMembershipFetchingComplete || !isPriceKnown) return <FeaturedMembershipsSectionSkeleton />
   return (
     <HStack flexWrap="wrap" gap={SPACES[4]}>
       {featuredMemberships.map(membership => (

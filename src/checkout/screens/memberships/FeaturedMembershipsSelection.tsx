@@ -20,7 +20,7 @@ export function FeaturedMembershipsSelection() {
 
 const useActions = () => {
   const navigation = useNavigation()
-  const onBuy = useBuyMembershipInstead()
+  const { buyMembership: onBuy } = useBuyMembershipInstead()
   const onOpen = (membershipId: number) => {
     // The membership's page belongs to the host: the checkout makes way.
     const hostStack = navigation.getParent()

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 
 import { BoughtMembershipMoneyCreditsType } from '@/api/enumerations/wire'
-import { areCreditsEnough } from '@/checkout/core/payment/areCreditsEnough'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
 import { useHost } from '@/host/context/useHost'
@@ -24,11 +23,10 @@ export function TopUpRow() {
     ({ cart, isStripeAccountFetching }) => !!cart.hostStripeAccount && !isStripeAccountFetching,
   )
   const { selectedCredits, totalPriceInCredits } = useCheckout(({ derivedData }) => derivedData)
+  const areCreditsEnough = useCheckout(({ membershipState }) => membershipState.areCreditsEnough)
   const isPromotionalChosen = useCheckout(({ membershipState }) =>
-    Boolean(
-      membershipState.boughtMemberships?.some(
-        ({ moneyCreditsType }) => moneyCreditsType === BoughtMembershipMoneyCreditsType.PROMOTIONAL,
-      ),
+    membershipState.boughtMemberships.some(
+      ({ moneyCreditsType }) => moneyCreditsType === BoughtMembershipMoneyCreditsType.PROMOTIONAL,
     ),
   )
 
@@ -36,9 +34,7 @@ export function TopUpRow() {
   const isUseless = isPromotionalChosen && enableNonTaxableMoneyCredits
   if (!hasPaymentAccount || enableHideStripe || !isMemberFollowingHost || isUseless) return null
 
-  const missing = areCreditsEnough(selectedCredits, totalPriceInCredits)
-    ? undefined
-    : Math.ceil(totalPriceInCredits - selectedCredits)
+  const missing = areCreditsEnough ? undefined : Math.ceil(totalPriceInCredits - selectedCredits)
 
   return (
     <CheckoutRow

@@ -11,11 +11,15 @@ import { Screens } from '@/navigation/screens'
 /** Leaves this checkout for one of a membership, which then books what is being bought here. */
 export const useBuyMembershipInstead = () => {
   const navigation = useNavigation()
-  const { cart, priceInfo, derivedData } = useCheckout()
-  const { entity, memberAccount, appointmentServiceAddons } = cart
+  const { cart, priceInfo: shownPrice, derivedData } = useCheckout()
+  const { entity, memberAccount, appointmentServiceAddons, userSelectedDynamicPrice: named } = cart
+  // What was named a moment ago counts at once.
+  const priceInfo =
+    named === undefined
+      ? shownPrice
+      : { ...shownPrice, priceBase: named, userSelectedDynamicPriceFinal: named }
 
   const getAutoBookEntity = () => {
-    if (!priceInfo.isPriceKnown) return undefined
     if (entity?.type === EntityType.SESSION) {
       return mapSessionToAutoBookEntity({
         priceInfo,
@@ -33,7 +37,7 @@ export const useBuyMembershipInstead = () => {
     return undefined
   }
 
-  return (membershipId: number) =>
+  const buyMembership = (membershipId: number) =>
     // The checkout's stack lies within the host's: there the one checkout takes the other's place.
     navigation.getParent()?.dispatch(
       StackActions.replace(Screens.HOST_CHECKOUT, {
@@ -43,4 +47,10 @@ export const useBuyMembershipInstead = () => {
         autoBookEntity: getAutoBookEntity(),
       }),
     )
+
+  return {
+    buyMembership,
+    /** Before, nothing could be booked with the membership. */
+    isPriceKnown: named !== undefined || shownPrice.isPriceKnown,
+  }
 }

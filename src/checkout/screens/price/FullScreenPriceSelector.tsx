@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 import { isAmountInProgress, readAmount } from '@/components/formatting/readAmount'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
+import { useHost } from '@/host/context/useHost'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { formatNumber } from '@/i18n/formatNumber'
 import { Chip } from '@ui/badges/Chip'
@@ -34,10 +35,11 @@ export function FullScreenPriceSelector({
 }: FullScreenPriceSelectorProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const currency = useHost().host?.currency
   const { formatHostCurrencyValue } = useHostCurrencyFormat()
   const [text, setText] = useState(initialPrice === undefined ? '' : formatNumber(initialPrice))
 
-  const price = readAmount(text)
+  const price = readAmount(text, currency)
   const isBelow = price !== undefined && minValue !== undefined && price < minValue
   const isAbove = price !== undefined && maxValue !== undefined && price > maxValue
   // A booking can be free, a gift card can't be worth nothing.
@@ -89,7 +91,7 @@ export function FullScreenPriceSelector({
       <VStack gap={SPACES[8]} alignItems="center" paddingV={SPACES[24]}>
         <PriceInputLarge
           value={text}
-          onChangeText={nextText => isAmountInProgress(nextText) && setText(nextText)}
+          onChangeText={nextText => isAmountInProgress(nextText, currency) && setText(nextText)}
           onSubmit={handleSelect}
         />
         <HStack gap={SPACES[16]}>

@@ -3,6 +3,7 @@ import { TextInput, View } from 'react-native'
 
 import { useHost } from '@/host/context/useHost'
 import { getCurrencySymbol } from '@/host/currency/getCurrencySymbol'
+import { getMinorDigits } from '@shared/currency'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -23,7 +24,9 @@ interface PriceInputLargeProps {
 export function PriceInputLarge({ value, onChangeText, onSubmit }: PriceInputLargeProps) {
   const { t, i18n } = useTranslation()
   const { host } = useHost()
-  const placeholder = (0).toLocaleString(i18n.language, { minimumFractionDigits: 2 })
+  const placeholder = (0).toLocaleString(i18n.language, {
+    minimumFractionDigits: getMinorDigits(host?.currency),
+  })
 
   return (
     <HStack alignItems="center" gap={SPACES[4]}>

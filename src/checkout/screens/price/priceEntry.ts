@@ -16,8 +16,9 @@ export const getDefaultQuickPriceOptions = ({ minValue, maxValue }: PriceLimits)
   return [...new Set([low, middle, high])]
 }
 
-const toCents = (price: number) => Math.round(price * 100) / 100
+/** No currency has more decimals. */
+const toThousandths = (price: number) => Math.round(price * 1000) / 1000
 
 /** One step up or down, within the limits and never below nothing. */
 export const stepPrice = (price: number, step: 1 | -1, { minValue, maxValue }: PriceLimits) =>
-  toCents(Math.min(Math.max(price + step, minValue ?? 0, 0), maxValue ?? Infinity))
+  toThousandths(Math.min(Math.max(price + step, minValue ?? 0, 0), maxValue ?? Infinity))

@@ -31,7 +31,7 @@ export function SummarySection() {
   const formatPrice = useHostPriceFormat()
   const { getDiscountLabel } = useDiscountTexts()
 
-  const { entity, paymentType, appointmentServiceAddons = [] } = cart
+  const { entity, paymentType } = cart
   const { isPriceFetching } = priceInfo
   const amounts = getSummaryAmounts({ cart, priceInfo, derivedData })
 
@@ -40,8 +40,7 @@ export function SummarySection() {
   const isFreeTrial = derivedData.isMoneyPayment && derivedData.isMembershipFreeTrial
   const item = {
     value: derivedData.isSubscription ? (boughtMemberships?.[0]?.name ?? '') : formatPrice(amounts.item),
-    isLoading:
-      isPriceFetching && entity?.type === EntityType.APPOINTMENT && appointmentServiceAddons.length > 0,
+    isLoading: !derivedData.isSubscription && !priceInfo.isPriceKnown,
   }
   const isItemShown = !isGuestPass || includeMainTicket
   const isFeeOfCard = paymentType === PaymentType.CARD || paymentType === PaymentType.APPLE_OR_GOOGLE_PAY

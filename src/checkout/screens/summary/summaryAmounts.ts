@@ -16,11 +16,11 @@ type SummaryAmounts = {
 }
 
 export const getSummaryAmounts = ({ cart, priceInfo, derivedData }: SummaryFacts): SummaryAmounts => {
-  const { isSubscription, isPackageEvents, isPackageMoney, isMoneyPayment, basePriceInCredits } = derivedData
+  const { isSubscription, isPackageEvents, isPackageMoney, isMoneyPayment } = derivedData
   const { priceBase, priceBaseWithoutTaxes } = priceInfo
 
   const amounts = {
-    item: isPackageEvents || isPackageMoney ? basePriceInCredits : priceBaseWithoutTaxes || priceBase,
+    item: isPackageEvents ? (priceInfo.priceInEventCredits ?? 0) : priceBaseWithoutTaxes || priceBase,
     isWithoutTax: Boolean(priceBaseWithoutTaxes) && priceBaseWithoutTaxes !== priceBase,
   }
   if (isSubscription || isPackageEvents || describeEntity(cart.entity)?.isOnlyCardTaken) return amounts

@@ -13,7 +13,7 @@ import type {
 } from '@/api/records/appointments'
 import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
 import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
-import { getEventCardDateTimeProps } from '@/bookings/rules/getEventCardDateTimeProps'
+import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
 import type { AutoBookSessionData } from '@/checkout/core/cart/cartTypes'
 
 type SessionOfCard = Pick<

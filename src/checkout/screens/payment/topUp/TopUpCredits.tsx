@@ -56,12 +56,12 @@ export function TopUpCredits() {
   }, [stage])
 
   const form = useForm({ defaultValues: { amount: prefillAmount ? formatNumber(prefillAmount) : '' } })
-  const amount = readAmount(useWatch({ control: form.control, name: 'amount' })) ?? 0
+  const amount = readAmount(useWatch({ control: form.control, name: 'amount' }), host?.currency) ?? 0
   const currencySymbol = getCurrencySymbol(i18n.language, host?.currency)
   const amountTitle = t('Amount to add ({{currencySymbol}})', { currencySymbol })
 
   const handleValues = (values: { amount: string }) => {
-    const paidAmount = readAmount(values.amount)
+    const paidAmount = readAmount(values.amount, host?.currency)
     if (card && paidAmount) topUp({ amount: paidAmount, card })
   }
 
@@ -103,7 +103,7 @@ export function TopUpCredits() {
                 rules={{
                   required: { value: true, message: t('Enter an amount to add') },
                   validate: (text: string) => {
-                    const error = getAmountError(readAmount(text) ?? 0)
+                    const error = getAmountError(readAmount(text, host?.currency) ?? 0)
                     return error ? t(error) : true
                   },
                 }}
