@@ -10,7 +10,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useDiscountTexts } from '../sections/useDiscountTexts'
+import { useDiscountTexts } from '../discount/useDiscountTexts'
 import { getEntityName } from './getEntityName'
 import { getSummaryAmounts } from './summaryAmounts'
 import { SummaryNotes } from './SummaryNotes'

@@ -10,8 +10,8 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
-import { FailedReads } from '../../page/FailedReads'
+import { CheckoutSectionTitle } from '@/checkout/screens/page/CheckoutSectionTitle'
+import { FailedReads } from '@/checkout/screens/page/FailedReads'
 import { PaymentCardCard } from '../PaymentCardCard'
 
 const paymentMethodType = PaymentMethodTypes.ACH_DIRECT_DEBIT

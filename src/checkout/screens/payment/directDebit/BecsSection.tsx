@@ -11,7 +11,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
+import { CheckoutSectionTitle } from '@/checkout/screens/page/CheckoutSectionTitle'
 
 const FORM_STYLE = {
   textColor: COLORS.blacks[500],

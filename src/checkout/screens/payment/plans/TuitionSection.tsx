@@ -11,7 +11,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
-import { SummaryRow } from '../../summary/SummaryRow'
+import { SummaryRow } from '@/checkout/screens/summary/SummaryRow'
 import { PaymentsTimeline } from './PaymentsTimeline'
 import { PlanSwitch } from './PlanSwitch'
 

@@ -24,8 +24,8 @@ import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 import { useToast } from '@ui/toast/toastContext'
 
-import { CheckoutSectionTitle } from '../../page/CheckoutSectionTitle'
-import { PaymentCover } from '../../page/PaymentCover'
+import { CheckoutSectionTitle } from '@/checkout/screens/page/CheckoutSectionTitle'
+import { PaymentCover } from '@/checkout/screens/page/PaymentCover'
 import { CardSelector } from '../CardSelector'
 import { useTopUp } from './useTopUp'
 

@@ -13,8 +13,8 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
-import { ChoiceRow } from './ChoiceRow'
-import { ChoiceScreen } from './ChoiceScreen'
+import { ChoiceRow } from '../ChoiceRow'
+import { ChoiceScreen } from '../ChoiceScreen'
 
 /** The tier of a session that is sold in several, such as a front row. */
 export function SessionTiersSection() {

@@ -7,8 +7,8 @@ import { Screens } from '@/navigation/screens'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 
-import { ChoiceRow } from './ChoiceRow'
-import { ChoiceScreen } from './ChoiceScreen'
+import { ChoiceRow } from '../ChoiceRow'
+import { ChoiceScreen } from '../ChoiceScreen'
 import { useInventoriesFallback } from './useInventoriesFallback'
 
 /** The kind of a product, such as its size. */

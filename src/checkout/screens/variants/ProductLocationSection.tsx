@@ -4,8 +4,8 @@ import { getInventoryLocations } from '@/checkout/core/kinds/getInventoryLocatio
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { Screens } from '@/navigation/screens'
 
-import { ChoiceRow } from './ChoiceRow'
-import { ChoiceScreen } from './ChoiceScreen'
+import { ChoiceRow } from '../ChoiceRow'
+import { ChoiceScreen } from '../ChoiceScreen'
 import { useInventoriesFallback } from './useInventoriesFallback'
 
 /** Where the member picks the product up. */

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { EntityType } from '@/api/enumerations/entities'
 import { useCheckout } from '@/checkout/core/useCheckout'
 
-import { CheckoutSwitchRow } from '../CheckoutSwitchRow'
+import { CheckoutSwitchRow } from '@/checkout/screens/CheckoutSwitchRow'
 
 /** Pays only a part of an appointment's price now. */
 export function PayDepositSection() {

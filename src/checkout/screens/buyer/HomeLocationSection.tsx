@@ -6,8 +6,8 @@ import { useHostLocations } from '@/host/locations/useHostLocations'
 import { Screens } from '@/navigation/screens'
 import { TableViewSkeleton } from '@ui/tables/TableViewSkeleton'
 
-import { ChoiceRow } from './ChoiceRow'
-import { ChoiceScreen } from './ChoiceScreen'
+import { ChoiceRow } from '../ChoiceRow'
+import { ChoiceScreen } from '../ChoiceScreen'
 
 /** The place at which the account is at home: some hosts ask for it. */
 export function HomeLocationSection() {
