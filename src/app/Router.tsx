@@ -4,6 +4,8 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { UnauthenticatedNavigator } from '@/auth/UnauthenticatedNavigator'
 import { lazyScreens } from '@/components/screens/lazyScreens'
+import { useIsAfterFrame } from '@/components/screens/useIsAfterFrame'
+import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { navigationRef } from '@/navigation/navigationRef'
 import { showFirstScreen, useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
@@ -21,12 +23,18 @@ const theme = {
 
 const signedInApp = lazyScreens(() => import('./SignedInApp'))
 const SignedInApp = signedInApp.pick('SignedInApp')
-const AppHomeSkeleton = lazyScreens(() => import('./AppHomeSkeleton')).pick('AppHomeSkeleton')
+const homeSkeleton = lazyScreens(() => import('./AppHomeSkeleton'))
+const AppHomeSkeleton = homeSkeleton.pick('AppHomeSkeleton')
+const homeAhead = lazyScreens(() => import('./HomeAhead'))
+const HomeAhead = homeAhead.pick('HomeAhead')
 const UserLoadFailed = lazyScreens(() => import('./UserLoadFailed')).pick('UserLoadFailed')
 const HostDiscoveryApp = lazyScreens(() => import('./HostDiscoveryApp')).pick('HostDiscoveryApp')
 const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
   'SignedOutVersionChecks',
 )
+
+const preloadSignedIn = () =>
+  Promise.all([homeSkeleton, homeAhead, signedInApp].map(({ preload }) => preload()))
 
 /** Shows the signed-out stack, the host discovery after a sign-up, or the signed-in app. */
 export function Router() {
@@ -69,22 +77,32 @@ export function Router() {
 function CurrentNavigator() {
   const { isAuthenticated, isAuthFlowComplete, isShowHostDiscovery, isUserLoadFailed, user } =
     useAuthWithNullableUser()
+  const isMemberKnown = Boolean(isAuthenticated && user)
+  // The app takes longer to render than the skeleton, which stands for it until then.
+  const isAppDue = useIsAfterFrame(isMemberKnown)
 
   useEffect(() => {
     if (!isAuthFlowComplete) return
     // The code gets ready while the member's record is on its way: first the request, then the code.
-    const timer = setTimeout(() => void signedInApp.preload())
+    const timer = setTimeout(() => void preloadSignedIn())
     return () => clearTimeout(timer)
   }, [isAuthFlowComplete])
 
   if (!isAuthFlowComplete) return <SignedOutApp />
   if (isUserLoadFailed) return <UserLoadFailed />
   if (isShowHostDiscovery) return <HostDiscoveryApp />
-  return isAuthenticated && user ? <SignedInApp /> : <AppHomeSkeleton />
+  if (isAppDue) return <SignedInApp />
+  return (
+    <>
+      <AppHomeSkeleton />
+      {isMemberKnown && <HomeAhead />}
+    </>
+  )
 }
 
 function SignedOutApp() {
   const hasSettled = useHasFirstScreenSettled()
+  usePreloadWhenIdle(preloadSignedIn)
 
   return (
     <>

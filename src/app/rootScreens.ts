@@ -1,3 +1,5 @@
+import dayjs from 'dayjs'
+
 import { accountRootScreens } from '@/account/accountScreens'
 import { authRootScreens } from '@/auth/authScreens'
 import { lazyScreens } from '@/components/screens/lazyScreens'
@@ -37,5 +39,7 @@ export const rootScreens: RootScreen[] = [
 /** Most members go on to a host. */
 export const preloadRootScreens = async () => {
   await host.preload()
+  // A host's page begins with it, and the first call takes long: it sets up the engine's time zones.
+  dayjs.tz.guess()
   await preloadScreens(rootScreens)
 }

@@ -45,6 +45,6 @@ function Explanation({ text }: { text: string }) {
 }
 
 const styles = createStyles({
-  heading: { alignItems: 'center', gap: SPACES[8], paddingHorizontal: SPACES[24] },
+  heading: { gap: SPACES[8], paddingHorizontal: SPACES[24] },
   body: { padding: SPACES[24] },
 })
