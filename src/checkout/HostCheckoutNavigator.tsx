@@ -68,29 +68,32 @@ export function HostCheckoutNavigator() {
   const defaultOptions = useDefaultNavigatorScreenOptions()
 
   return (
-    <CheckoutContextProvider params={params}>
-      <SheetHost context={SheetProviderContexts.CHECKOUT_MODAL}>
-        <PurchaseCover>
-          <AfterFrame>
-            <Stack.Navigator
-              initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
-              screenLayout={screenLayout}
-              screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
-            >
-              <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
-              <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
-              {Object.entries(choices).map(([name, component]) => (
-                <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
-              ))}
-              <Stack.Screen
-                name={Screens.HOST_CHECKOUT_CONFIRMATION}
-                component={Confirmation}
-                options={{ animation: 'none', gestureEnabled: false }}
-              />
-            </Stack.Navigator>
-          </AfterFrame>
-        </PurchaseCover>
-      </SheetHost>
-    </CheckoutContextProvider>
+    <AfterFrame>
+      <CheckoutContextProvider params={params}>
+        <SheetHost context={SheetProviderContexts.CHECKOUT_MODAL}>
+          <PurchaseCover>
+            {/* The checkout's reads are on their way before its pages render. */}
+            <AfterFrame>
+              <Stack.Navigator
+                initialRouteName={Screens.HOST_CHECKOUT_SETTINGS}
+                screenLayout={screenLayout}
+                screenOptions={{ ...defaultOptions, headerShown: false, presentation: 'card' }}
+              >
+                <Stack.Screen name={Screens.HOST_CHECKOUT_SETTINGS} component={Checkout} />
+                <Stack.Screen name={Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS} component={Checkout} />
+                {Object.entries(choices).map(([name, component]) => (
+                  <Stack.Screen key={name} name={name as keyof typeof choices} component={component} />
+                ))}
+                <Stack.Screen
+                  name={Screens.HOST_CHECKOUT_CONFIRMATION}
+                  component={Confirmation}
+                  options={{ animation: 'none', gestureEnabled: false }}
+                />
+              </Stack.Navigator>
+            </AfterFrame>
+          </PurchaseCover>
+        </SheetHost>
+      </CheckoutContextProvider>
+    </AfterFrame>
   )
 }

@@ -7,6 +7,7 @@ import {
 import { useLayoutEffect } from 'react'
 
 import { AppointmentWizardProvider } from '@/appointments/wizard/state/AppointmentWizardProvider'
+import { AfterFrame } from '@/components/screens/AfterFrame'
 import { preloadScreens } from '@/components/screens/preloadScreens'
 import { screenLayout } from '@/components/screens/screenLayout'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
@@ -89,20 +90,22 @@ export function HostNavigator() {
         <AppointmentWizardProvider>
           <SessionFilterContextProvider>
             <SheetHost context={SheetProviderContexts.HOST}>
-              <Stack.Navigator
-                screenLayout={screenLayout}
-                initialRouteName={Screens.HOST_ROOT}
-                screenOptions={defaultOptions}
-              >
-                {hostScreens.map(({ name, component, look, options }) => (
-                  <Stack.Screen
-                    key={name}
-                    name={name}
-                    component={component}
-                    options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
-                  />
-                ))}
-              </Stack.Navigator>
+              <AfterFrame>
+                <Stack.Navigator
+                  screenLayout={screenLayout}
+                  initialRouteName={Screens.HOST_ROOT}
+                  screenOptions={defaultOptions}
+                >
+                  {hostScreens.map(({ name, component, look, options }) => (
+                    <Stack.Screen
+                      key={name}
+                      name={name}
+                      component={component}
+                      options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
+                    />
+                  ))}
+                </Stack.Navigator>
+              </AfterFrame>
             </SheetHost>
           </SessionFilterContextProvider>
         </AppointmentWizardProvider>

@@ -2,14 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react'
 
 import { loadCode } from '@shared/loadCode'
 
-import { useIsAfterFrame } from './useIsAfterFrame'
-
 type ScreenGroup = Record<string, ComponentType>
-
-type LazyScreenOptions = {
-  /** It takes long to render: an empty screen answers the touch that opens it, and the content follows. */
-  isLarge?: boolean
-}
 
 /**
  * Screens that share one piece of code, loaded when the first of them is shown or `preload` is called.
@@ -20,10 +13,9 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
 
   const preload = async () => (group = await loadCode(load))
 
-  const pick = (name: keyof Group & string, { isLarge = false }: LazyScreenOptions = {}) => {
+  const pick = (name: keyof Group & string) => {
     function LazyScreen() {
       const [loaded, setLoaded] = useState(group)
-      const isAfterFrame = useIsAfterFrame(isLarge)
 
       useEffect(() => {
         if (loaded) return
@@ -36,7 +28,7 @@ export const lazyScreens = <Group extends ScreenGroup>(load: () => Promise<Group
       }, [loaded])
 
       const Screen: ComponentType | undefined = loaded?.[name]
-      return Screen && (isAfterFrame || !isLarge) ? <Screen /> : null
+      return Screen ? <Screen /> : null
     }
     LazyScreen.displayName = `Lazy(${name})`
     return Object.assign(LazyScreen, { preload })

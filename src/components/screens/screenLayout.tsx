@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactElement, useDeferredValue, useState } from 'react'
+import { type PropsWithChildren, type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
@@ -12,7 +12,7 @@ import { COLORS } from '@ui/theme/colors'
 type ScreenLayoutArgs = {
   children: ReactElement
   route: { key: string }
-  options: { headerShown?: boolean; presentation?: string; animation?: string }
+  options: { headerShown?: boolean; presentation?: string }
   navigation: {
     canGoBack: () => boolean
     goBack: () => void
@@ -34,23 +34,10 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
           navigation.getState().routes.some(({ key, state }) => key === route.key && Boolean(state))
         }
       >
-        <ScreenContentInTurn isAtOnce={!isPushed || options.animation === 'none'}>
-          {children}
-        </ScreenContentInTurn>
+        {children}
       </ScreenBoundary>
     </ScreenEntrance>
   )
-}
-
-type ScreenContentInTurnProps = PropsWithChildren<{
-  /** For the first screen of a navigator, which comes with that, and for one that doesn't move in. */
-  isAtOnce: boolean
-}>
-
-/** An empty screen answers the touch; the content, which takes longer to render, follows while it moves in. */
-function ScreenContentInTurn({ isAtOnce, children }: ScreenContentInTurnProps) {
-  const isDue = useDeferredValue(true, isAtOnce)
-  return isDue && children
 }
 
 type ScreenBoundaryProps = PropsWithChildren<{

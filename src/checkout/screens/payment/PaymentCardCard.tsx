@@ -6,6 +6,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface PaymentCardCardProps {
@@ -45,5 +46,5 @@ const styles = createStyles({
     borderColor: COLORS.gray[300],
     backgroundColor: COLORS.white,
   },
-  selected: { borderColor: COLORS.primary[500] },
+  selected: { borderColor: toInk(COLORS.primary[500]) },
 })
