@@ -97,3 +97,19 @@ test('a contract is signed by name from the list of all memberships', async cont
     [Object.entries({ boughtMembershipId: 710, signature: 'Robin Hale' }).sort()],
   )
 })
+
+test('what a member holds shows before slow plans, and can be asked for again when it failed', async context => {
+  const { page, server } = await openApp(context)
+  server.answerNext('GET bought-memberships', { status: 500 })
+  server.answerNext('GET hosts/*/memberships', { delay: 3000, times: 4 })
+  await openHostTab(page, 'Harbour Yoga', 'Memberships')
+  const held = page.getByRole('button', { name: /^Twice a Week/ }).first()
+  const plan = button(page, /^Buy for/).first()
+
+  await press(page, 'Try again')
+  await held.waitFor()
+  assert.equal(await plan.count(), 0)
+  const place = await held.boundingBox()
+  await plan.waitFor()
+  assert.deepEqual(await held.boundingBox(), place)
+})

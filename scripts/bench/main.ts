@@ -16,8 +16,8 @@ const compare = (label: string, own: number, reference: number, aim: number) =>
       `${(own / reference).toFixed(2)} times (aim: ${aim} or less)`,
   )
 
-const show = (label: string, value: number) =>
-  console.log(`${label.padEnd(58)} ${value.toFixed(1).padStart(8)} ms`)
+const show = (label: string, value: number, aim: number) =>
+  console.log(`${label.padEnd(58)} ${value.toFixed(1).padStart(8)} ms (aim: ${aim} or less)`)
 
 const bench = async () => {
   const browser = await chromium.launch({ executablePath: await findBrowser() })
@@ -31,15 +31,18 @@ const bench = async () => {
   await browser.close()
 
   const openings = await measureOpenings()
-  const showOpening = (label: string, { milliseconds, requestsInARow }: typeof openings.home) =>
-    show(`${label}, after ${requestsInARow} requests in a row`, milliseconds)
-  showOpening('First booking on Home after log-in', openings.home)
-  showOpening('First booking on a host’s page', openings.host)
-  showOpening('First class of its schedule', openings.schedule)
-  showOpening('A class’s page', openings.session)
+  const showOpening = (label: string, opening: typeof openings.home, aims: [number, number]) => {
+    show(label, opening.milliseconds, aims[0])
+    show('  its press is answered by a frame after', opening.untilFrame, 150)
+    console.log(`${'  requests in a row'.padEnd(58)} ${opening.requestsInARow}  (aim: ${aims[1]} or less)`)
+  }
+  showOpening('First booking on Home after log-in', openings.home, [1200, 3])
+  showOpening('First booking on a host’s page', openings.host, [600, 1])
+  showOpening('First class of its schedule', openings.schedule, [450, 1])
+  showOpening('A class’s page', openings.session, [450, 1])
 
-  show('First session cards on an open host', await measureSchedule())
-  show('Pay button after "Book now" on a session’s page', await measureCheckout())
+  show('First session cards on an open host', await measureSchedule(), 400)
+  show('Pay button after "Book now" on a session’s page', await measureCheckout(), 700)
 
   const { chat, feed } = await measureLongLists()
   const compareLong = (name: string, { long, short }: typeof chat) => {

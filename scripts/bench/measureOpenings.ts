@@ -39,6 +39,16 @@ const followRequests = (page: Page) => {
   }
 }
 
+const OBSERVE_PRESSES = `
+  window.slowestPress = 0
+  new PerformanceObserver(list => {
+    const presses = list.getEntries().filter(({ name }) => name === 'click')
+    window.slowestPress = Math.max(window.slowestPress, ...presses.map(({ duration }) => duration))
+  }).observe({ type: 'event', durationThreshold: 16 })`
+
+const takeSlowestPress = async (page: Page) =>
+  Number(await page.evaluate('const slowest = window.slowestPress; window.slowestPress = 0; slowest'))
+
 type Conditions = { answerDelay: number; slowdown: number }
 
 const measureOnce = async ({ answerDelay, slowdown }: Conditions) => {
@@ -55,6 +65,7 @@ const measureOnce = async ({ answerDelay, slowdown }: Conditions) => {
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   const requests = followRequests(page)
 
+  await page.evaluate(OBSERVE_PRESSES)
   const measure = async (press: () => Promise<void>, arrive: () => Promise<void>) => {
     requests.restart()
     const start = performance.now()
@@ -62,7 +73,9 @@ const measureOnce = async ({ answerDelay, slowdown }: Conditions) => {
     await arrive()
     const opening = { milliseconds: performance.now() - start, requestsInARow: requests.count() }
     await waitUntilQuiet(page, server, answerDelay + 500)
-    return opening
+    /** From the press to the next frame: until then nothing moves. */
+    const untilFrame = await takeSlowestPress(page)
+    return { ...opening, untilFrame }
   }
 
   await fillInLogIn(page)
@@ -101,6 +114,7 @@ export const measureOpenings = async () => {
 
   const sum = (place: keyof typeof rows) => ({
     milliseconds: median(runs.map(run => run[place].milliseconds)),
+    untilFrame: median(runs.map(run => run[place].untilFrame)),
     requestsInARow: rows[place].requestsInARow,
   })
   return { home: sum('home'), host: sum('host'), schedule: sum('schedule'), session: sum('session') }

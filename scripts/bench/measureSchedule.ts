@@ -17,7 +17,7 @@ const measureOnce = async () => {
     Array.from({ length: 10 }, (_, index) => ({ name: `Class ${index}`, startsAt })),
   )
   await logIn(page)
-  await page.getByRole('button', { name: 'Harbour Yoga' }).click()
+  await page.getByRole('button', { name: 'Harbour Yoga' }).first().click()
   const schedule = page.getByRole('tab', { name: 'Classes' })
   await schedule.waitFor()
   await page.waitForTimeout(SETTLING_MS)
