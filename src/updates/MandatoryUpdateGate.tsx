@@ -10,10 +10,16 @@ import { isUpdateBlocking } from './isUpdateBlocking'
 export function MandatoryUpdateGate({ children }: PropsWithChildren) {
   const isBlocking = isUpdateBlocking(useCodePushContext())
   const isMemberHeld = useIsMemberHeld()
-  const [hasWaited, setHasWaited] = useState(false)
-  if (isBlocking && isMemberHeld && !hasWaited) setHasWaited(true)
+  const [isPutOff, setIsPutOff] = useState(false)
+  const [start, setStart] = useState(1)
+
+  if (isBlocking && isMemberHeld && !isPutOff) setIsPutOff(true)
+  if (isPutOff && !isMemberHeld) {
+    setIsPutOff(false)
+    // Begun anew, the signed-in app runs the update that has arrived meanwhile.
+    setStart(start + 1)
+  }
 
   if (isBlocking && !isMemberHeld) return <CodePushBlockingUpdate />
-  // Begun anew, the signed-in app runs the update that has arrived meanwhile.
-  return <Fragment key={hasWaited && !isMemberHeld ? 'after-payment' : 'usual'}>{children}</Fragment>
+  return <Fragment key={start}>{children}</Fragment>
 }

@@ -1,6 +1,6 @@
-import { type AxiosInstance, isAxiosError } from 'axios'
+import type { AxiosInstance } from 'axios'
 
-import { readErrorBody } from '@/api/core/errors'
+import { isGatewayError, readErrorBody, readStatus } from '@/api/core/errors'
 import { randomUuid } from '@/platform/crypto/randomUuid'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import type { ReportLevel } from '@/platform/error-reporting/types'
@@ -40,17 +40,9 @@ const note = (message: string, level?: ReportLevel) =>
   errorReporting.addBreadcrumb({ category: 'ath', message, level })
 
 const isGrantRefused = (failure: unknown) =>
-  isAxiosError(failure) &&
-  [400, 401].includes(failure.response?.status ?? 0) &&
-  readErrorBody(failure)?.error === 'invalid_grant'
+  [400, 401].includes(readStatus(failure)) && readErrorBody(failure)?.error === 'invalid_grant'
 
-/** Of a gateway that heard nothing from the server behind it. */
-const GATEWAY_STATUSES = [502, 503, 504]
-
-const isRefused = (failure: unknown) => {
-  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0
-  return status >= 400 && !GATEWAY_STATUSES.includes(status)
-}
+const isRefused = (failure: unknown) => readStatus(failure) >= 400 && !isGatewayError(failure)
 
 /** Holds the member's tokens in memory, renews them and announces every change. */
 export class Auth {

@@ -5,7 +5,7 @@ import { StorageKey } from '@/storage/storageKeys'
 import { type AuthPayload, isAuthPayload } from './authPayload'
 
 /** The only place where tokens live on the device. */
-const AUTH_ENTRY = { service: 'plavern-auth-data', account: 'authData' }
+const AUTH_ENTRY = { service: 'plavern-auth-data', account: 'authData', isSynced: true }
 
 const parseAuthPayload = (secret: string): AuthPayload | undefined => {
   try {

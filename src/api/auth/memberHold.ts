@@ -14,8 +14,8 @@ const changeCount = (by: number) => {
 
   const steps = waiting
   waiting = []
-  // What held the member is still going.
-  setTimeout(() => steps.forEach(step => step()))
+  // What held the member is still going, and the next may hold them at once.
+  setTimeout(() => steps.forEach(onceMemberIsFree))
 }
 
 /** Gives back how to let go. */

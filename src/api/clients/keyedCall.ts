@@ -1,6 +1,6 @@
-import { type AxiosInstance, isAxiosError, isCancel } from 'axios'
+import { type AxiosInstance, isCancel } from 'axios'
 
-import { isClient4xxError, isServer5xxError } from '@/api/core/errors'
+import { isClient4xxError, isGatewayError, isServer5xxError, readStatus } from '@/api/core/errors'
 import { randomUuid } from '@/platform/crypto/randomUuid'
 
 import { withIdempotenceKey } from './withIdempotenceKey'
@@ -10,10 +10,6 @@ export class LostAnswer extends Error {}
 
 /** Refused by the way there, and not by what decides. */
 const UNDECIDED_STATUSES = [401, 408, 409, 429]
-/** Of a gateway that heard nothing from the server behind it. */
-const GATEWAY_STATUSES = [502, 503, 504]
-
-const readStatus = (failure: unknown) => (isAxiosError(failure) ? (failure.response?.status ?? 0) : 0)
 
 /** All that it takes to send a call again. */
 export type SentCall = { key: string; path: string; body: unknown }
@@ -35,7 +31,7 @@ export const createKeyedCall = <Result>(
     const status = readStatus(failure)
     if (isClient4xxError(failure)) return !UNDECIDED_STATUSES.includes(status)
     // The server's own answer to this key, given twice: else nothing could ever be bought after it.
-    return isServer5xxError(failure) && !GATEWAY_STATUSES.includes(status) && status === lastStatus
+    return isServer5xxError(failure) && !isGatewayError(failure) && status === lastStatus
   }
 
   return async api => {

@@ -4,7 +4,7 @@ import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import type { SentCall } from './keyedCall'
 import { MEANT_AS_THE_SAME_MS } from './onlyOnce'
 
-export type PaymentInDoubt = {
+type PaymentInDoubt = {
   memberId: number
   /** What is paid for. */
   thing: string
@@ -25,13 +25,14 @@ let payments: PaymentInDoubt[] = []
 const isRecent = ({ sentAt }: PaymentInDoubt) => Date.now() - sentAt < MEANT_AS_THE_SAME_MS
 
 let stored = Promise.resolve()
+/** One after the other, so that the store ends up as the last step says. */
+const store = (step: () => Promise<void>) =>
+  (stored = stored.then(step).catch(errorReporting.captureException))
+
 const change = (changed: PaymentInDoubt[]) => {
   payments = changed.filter(isRecent)
   const text = JSON.stringify(payments.map(({ details, ...payment }) => payment))
-  // One after the other, so that the store ends up as the last change says.
-  stored = stored
-    .then(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
-    .catch(errorReporting.captureException)
+  void store(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
 }
 
 const isOther =
@@ -59,5 +60,5 @@ export const paymentsInDoubt = {
     if (Array.isArray(restored)) change(restored)
   },
   /** The device forgets them; who signs in again soon still finds them. */
-  removeStored: () => secureStore.remove(ENTRY),
+  removeStored: () => store(() => secureStore.remove(ENTRY)),
 }

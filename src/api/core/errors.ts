@@ -22,11 +22,17 @@ export const readErrorBody = (failure: unknown): ApiErrorBody | undefined =>
 
 export const isNetworkError = (failure: unknown): boolean => typeof readErrorBody(failure)?.error === 'string'
 
+/** Of the answer; 0 when none came. */
+export const readStatus = (failure: unknown) => (isAxiosError(failure) ? (failure.response?.status ?? 0) : 0)
+
 export const isHttpStatusError = (statusClass: number) => (failure: unknown) =>
-  isAxiosError(failure) && Math.trunc((failure.response?.status ?? 0) / 100) === statusClass
+  Math.trunc(readStatus(failure) / 100) === statusClass
 
 export const isClient4xxError = isHttpStatusError(4)
 export const isServer5xxError = isHttpStatusError(5)
+
+/** From a gateway that heard nothing from the server behind it. */
+export const isGatewayError = (failure: unknown) => [502, 503, 504].includes(readStatus(failure))
 
 /** No answer came within the request's time. */
 export const isTimeout = (failure: unknown): boolean =>

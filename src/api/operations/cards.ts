@@ -4,10 +4,14 @@ import { API_MEMBER_CARDS, API_SETUP_INTENTS, API_STRIPE } from '@/api/core/path
 import { authenticatedRequest } from '@/api/core/request'
 import type { MemberCard, MissingCardInfo, SetupIntent } from '@/api/records/cards'
 
+/** The host may be gone, and its card is then of no use. */
+type StoredCard = Omit<MemberCard, 'host'> & { host: MemberCard['host'] | null }
+const hasHost = (card: StoredCard): card is MemberCard => Boolean(card.host)
+
 export const getMemberCards = ({ hostIds }: { hostIds: number[] }) =>
   authenticatedRequest(async ({ api, user }) => {
-    const { data } = await api.get<MemberCard[]>(memberPath(user, API_MEMBER_CARDS), { params: { hostIds } })
-    return data
+    const { data } = await api.get<StoredCard[]>(memberPath(user, API_MEMBER_CARDS), { params: { hostIds } })
+    return data.filter(hasHost)
   })
 
 /** Without `hostIds`, of all the member's hosts. */

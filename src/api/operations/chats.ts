@@ -5,7 +5,10 @@ import { authenticatedPagingRequest } from '@/api/core/request'
 import type { CursorPaginationSort } from '@/api/enumerations/wire'
 import type { ChatListRow } from '@/api/records/feed'
 
-export type ChatListPage = CursorPagedResponse<'hosts', ChatListRow, 'nextDate'>
+/** A host may be gone, its conversation not. */
+type ListedChat = Omit<ChatListRow, 'host'> & { host: ChatListRow['host'] | null }
+
+export type ChatListPage = CursorPagedResponse<'hosts', ListedChat, 'nextDate'>
 
 type ChatListArgs = {
   searchQuery?: string

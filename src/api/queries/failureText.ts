@@ -12,6 +12,6 @@ export const getFailureText = (failure: unknown): string => {
     return t('We don’t know yet whether that went through. Please try again. Nothing will be done twice.')
   }
   const body = readErrorBody(failure)
-  const words = [body?.error, body?.message].find(word => typeof word === 'string' && word !== '')
+  const words = [body?.error, body?.message].find(word => typeof word === 'string' && word.trim() !== '')
   return words === undefined ? t('Something went wrong. Please try again later.') : String(words)
 }

@@ -5,7 +5,7 @@ export type MemberCard = {
   id: number
   host: { id: number }
   paymentMethodType: PaymentMethodTypes
-  last4: string
+  last4: string | null
   expiresAt: string | null
 }
 

@@ -44,7 +44,7 @@ export type FeedPage = {
 }
 
 /** A member shows by first and last name, anybody else by `name`. */
-export type CommentAuthor = {
+type CommentAuthor = {
   type: string
   firstName?: string | null
   lastName?: string | null

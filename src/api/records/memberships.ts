@@ -76,7 +76,7 @@ export type Membership = {
   maxEligibleAge: number | null
 
   /** On a host's membership lists. */
-  boughtMemberships?: OwnMembershipPurchase[]
+  boughtMemberships?: OwnMembershipPurchase[] | null
 }
 
 /** The signature on record. The contract's text is the plan's `contractAgreement`. */

@@ -3,7 +3,7 @@ import { getGenericPassword, resetGenericPassword, setGenericPassword } from 're
 import type { SecureEntry, SecureStore } from './types'
 
 // A synchronised entry is found, replaced and removed only with the option it was written with.
-const optionsOf = ({ service }: SecureEntry) => ({ service, cloudSync: true })
+const optionsOf = ({ service, isSynced = false }: SecureEntry) => ({ service, cloudSync: isSynced })
 
 export const secureStore: SecureStore = {
   read: async entry => {

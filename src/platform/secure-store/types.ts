@@ -1,4 +1,9 @@
-export type SecureEntry = { service: string; account: string }
+export type SecureEntry = {
+  service: string
+  account: string
+  /** The phone may carry it to the member's other devices. */
+  isSynced?: boolean
+}
 
 /** Fails when the store can't be reached; a missing entry is no failure. */
 export type SecureStore = {
