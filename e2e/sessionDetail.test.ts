@@ -7,6 +7,7 @@ import type { Page } from 'playwright-core'
 import { ACCOUNT } from '../dev/server/world/people'
 import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openHostTab } from './support/openHostTab'
 import { card, dayButton, leaveWithoutChildren, openSchedule, planClasses } from './support/scheduleSteps'
 
 after(closeBrowser)
@@ -87,6 +88,35 @@ test('a booked class goes into the calendar, shows the way and can be cancelled'
   await press(page, 'Confirm cancellation')
   await page.getByText('Your hosts').waitFor()
   await card(page, 'Flow').waitFor({ state: 'detached' })
+})
+
+test('a booking that an older record of its class lacks stays on its page while a refresh fails', async context => {
+  const { page, server } = await openApp(context)
+  planClasses(server.world, TOMORROW, [{ name: 'Flow', booked: true }])
+  await logIn(page)
+  await card(page, 'Flow').waitFor()
+  const [booking] = server.world.bookings.splice(-1)
+  assert.ok(booking)
+  await card(page, 'Flow').getByText('Flow').click()
+  await button(page, 'Book now').waitFor()
+  await press(page, 'Back')
+
+  server.world.bookings.push(booking)
+  server.answerNext('GET basic', { status: 400, times: 9 })
+  // For a moment nothing is read again.
+  await page.waitForTimeout(3000)
+  await card(page, 'Flow').getByText('Flow').click()
+  await button(page, 'Cancel').waitFor()
+  await heading(page, 'Booked for').waitFor()
+})
+
+test("a term is called by the host's own word, on its card as on its page", async context => {
+  const { page } = await openApp(context)
+  await openHostTab(page, 'Klangwerk', 'Lessons')
+  await page.getByRole('tab', { name: 'Terms' }).click()
+  await button(page, 'Book term').first().waitFor()
+  await button(page, 'Piano for Beginners').click()
+  await page.getByText('Term | In-person').waitFor()
 })
 
 test("a child's booking is cancelled for the child, and once for an impatient double tap", async context => {

@@ -1,3 +1,4 @@
+import { useIsReadSinceOpened } from '@/api/queries/useIsReadSinceOpened'
 import { BaseDetailSkeleton } from '@/components/detail/BaseDetailSkeleton'
 import { DetailLoadFailed } from '@/components/detail/DetailLoadFailed'
 import { useFetchFirstTags } from '@/components/detail/TagsSection'
@@ -16,7 +17,9 @@ export function SessionDetail() {
   const { sessionId } = opened
   const { hostId } = useHostContext()
   const childIds = useChosenChildIds()
-  const { data, isFetchedAfterMount, isError, refetch } = useBasicSession(sessionId, childIds)
+  const query = useBasicSession(sessionId, childIds)
+  const { data, isError, refetch } = query
+  const isReadSinceOpened = useIsReadSinceOpened(query)
   // Asked for together with the session.
   useFetchFirstTags({ hostId, sessionId, types: SESSION_TAGS })
 
@@ -25,7 +28,7 @@ export function SessionDetail() {
       <SessionDetailContextProvider
         {...opened}
         basicSession={data}
-        isReadSinceOpened={isFetchedAfterMount}
+        isReadSinceOpened={isReadSinceOpened}
         childIds={childIds}
       >
         <SessionDetailContent />

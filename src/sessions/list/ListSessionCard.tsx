@@ -19,6 +19,7 @@ import { EventCard } from '@/bookings/eventCard/EventCard'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
 import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
 import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
+import { useHost } from '@/host/context/useHost'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -69,6 +70,7 @@ export function ListSessionCard({
   onCardPressIn,
 }: ListSessionCardProps) {
   const now = useNowByMinute()
+  const { host } = useHost()
   const ids = getSessionIds(session)
   const picture = session.topImage1 || session.topImage2
   const { state, isAlreadyBooked } = getSessionStanding(
@@ -76,7 +78,7 @@ export function ListSessionCard({
     now,
   )
 
-  const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked })
+  const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked, host })
   const capacityLabel = showSpotsRemaining ? getEventCapacityLabel({ state, session }) : null
 
   const handleButtonPress = () => {

@@ -138,7 +138,7 @@ const styles = createStyles({
     boxShadow: `0px -2px 8px ${COLORS.darkGrayAlpha[400]}`,
   },
   start: { flex: 1, alignItems: 'flex-start' },
-  middle: { flex: 1, alignItems: 'center' },
+  middle: { flex: 1.25, alignItems: 'center' },
   end: { flex: 1, alignItems: 'flex-end' },
   chip: { backgroundColor: COLORS.primary[50] },
 })

@@ -4,6 +4,7 @@ import { Icon } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
 import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
+import { createStyles } from '@ui/styles/createStyles'
 import type { TableViewItemData } from '@ui/tables/TableViewItem'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -39,7 +40,13 @@ export const useWorkoutStepsWithScoringTableView = <Step extends WorkoutComponen
       text: componentItem.name,
       rightElement: (showScoreAlways || score || isPressable) && (
         <HStack alignItems="center" gap={SPACES[4]}>
-          {score ? <Text color={COLORS.darkAlpha[500]}>{score}</Text> : showScoreAlways && <Dash />}
+          {score ? (
+            <Text color={COLORS.darkAlpha[500]} textAlign="right" style={styles.score}>
+              {score}
+            </Text>
+          ) : (
+            showScoreAlways && <Dash />
+          )}
           <Icon name={PlavernIcon.ChevronRightOutline_20} size="sm" color={COLORS.blacks[500]} />
         </HStack>
       ),
@@ -51,3 +58,5 @@ export const useWorkoutStepsWithScoringTableView = <Step extends WorkoutComponen
 function Dash() {
   return <Box height={SPACES[1]} width={SPACES[16]} backgroundColor={COLORS.darkAlpha[500]} />
 }
+
+const styles = createStyles({ score: { flexShrink: 1 } })

@@ -1,7 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { useIsReadSinceOpened } from '@/api/queries/useIsReadSinceOpened'
 import type { Workout } from '@/api/records/workouts'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { useIsAtRest } from '@/components/screens/useIsAtRest'
@@ -47,10 +48,10 @@ const useLeave = () => {
 export function WorkoutWizardScreen() {
   const leave = useLeave()
   const { workoutId, isScoringEdit } = useScreenParams(Screens.WORKOUT_WIZARD)
-  const [openedAt] = useState(Date.now)
-  const { data: workout, dataUpdatedAt, isError, refetch } = useWorkout(workoutId)
+  const query = useWorkout(workoutId)
+  const { data: workout, isError, refetch } = query
   // What is sent replaces all saved scores, and an older copy may not know them all.
-  const isCurrent = dataUpdatedAt >= openedAt
+  const isCurrent = useIsReadSinceOpened(query)
   if (workout && isCurrent && (workout.workoutScoring || !isScoringEdit)) {
     return <WorkoutWizard openedWorkout={workout} />
   }
@@ -66,12 +67,21 @@ export function WorkoutWizardScreen() {
 /** Leads through a workout, step by step; the scores are sent at the end. */
 function WorkoutWizard({ openedWorkout }: { openedWorkout: Workout }) {
   const { t } = useTranslation()
+  const navigation = useNavigation()
   const leave = useLeave()
   // Scores that are saved elsewhere meanwhile must not be replaced unseen.
   const [workout] = useState(openedWorkout)
   const [state, setState] = useState(() => createWizardState(workout))
+  const isSaved = useRef(false)
   const { mutate: submit, isLoading: isSubmitPending } = useSubmitScoring(workout, {
-    onSuccess: leave,
+    onSuccess: () => {
+      isSaved.current = true
+      leave()
+    },
+  })
+  // Who left earlier would lose the scores if they don't arrive.
+  usePreventRemove(isSubmitPending, ({ data }) => {
+    if (isSaved.current) navigation.dispatch(data.action)
   })
 
   const { components: steps } = workout
@@ -95,7 +105,7 @@ function WorkoutWizard({ openedWorkout }: { openedWorkout: Workout }) {
               })
         }
         backgroundColor={COLORS.white}
-        onClose={leave}
+        onClose={isSubmitPending ? undefined : leave}
       />
       <Box flex={1} pointerEvents={isAtRest ? 'auto' : 'none'}>
         {isAtEnd ? (
@@ -141,7 +151,7 @@ function WorkoutWizard({ openedWorkout }: { openedWorkout: Workout }) {
                   variant={ButtonVariant.SUBTLE}
                   schema="secondary"
                   size={ButtonSize.LARGE}
-                  onPress={() => setState(goToPrevious)}
+                  onPress={() => setState(shown => goToPrevious(shown, steps))}
                 />
               )}
               <Box flex={1}>

@@ -48,8 +48,14 @@ it('keeps one score for each step, also when one is changed or emptied', () => {
 
 it("never takes one exercise's numbers for another's", () => {
   const last = { ...createWizardState({ workoutScoring: null }), index: 2 }
-  const back = goToPrevious(goToPrevious(type(next(last), '99')))
+  const back = goToPrevious(goToPrevious(type(next(last), '99'), steps), steps)
   expect(next(back).typed).toEqual({})
+  // On the way forward again the number is still there.
+  expect(next(next(next(next(back)))).typed).toEqual({ primary: '99' })
+})
+
+it('takes one separator, however often it is pressed', () => {
+  expect(type(createWizardState({ workoutScoring: null }), '82,,5,').typed.primary).toBe('82,5')
 })
 
 it('keeps what is typed with a decimal comma with a point, and reads both', () => {

@@ -97,13 +97,17 @@ export const goToNext = (state: WizardState, steps: readonly WorkoutComponent[])
   return state.stage === WORKOUT ? openScoring(state, step) : goOn(store(state, step), steps)
 }
 
-/** Another step's numbers must not be taken for this one's. */
-export const goToPrevious = (state: WizardState): WizardState => ({
-  ...state,
-  index: Math.max(0, state.index - 1),
-  stage: WORKOUT,
-  typed: {},
-})
+/** Who looks at an earlier step again finds what was typed on the way back. */
+export const goToPrevious = (state: WizardState, steps: readonly WorkoutComponent[]): WizardState => {
+  const step = steps[state.index]
+  return {
+    ...(step && state.typed.primary ? store(state, step) : state),
+    index: Math.max(0, state.index - 1),
+    stage: WORKOUT,
+    // Another step's numbers must not be taken for this one's.
+    typed: {},
+  }
+}
 
 export const goToStep = (
   state: WizardState,
@@ -117,12 +121,14 @@ export const goToStep = (
 }
 
 const MAX_SCORING_VALUE_LENGTH = 9
+const SEPARATOR = /\D/
 
+/** A second separator isn't taken: "82,,5" would count as 82. */
 export const typeCharacter = (state: WizardState, place: ScoringPlace, character: string): WizardState => {
-  const value = `${state.typed[place] ?? ''}${character}`
-  return value.length > MAX_SCORING_VALUE_LENGTH
-    ? state
-    : { ...state, typed: { ...state.typed, [place]: value } }
+  const typed = state.typed[place] ?? ''
+  const isFull = typed.length >= MAX_SCORING_VALUE_LENGTH
+  const isRepeated = SEPARATOR.test(character) && SEPARATOR.test(typed)
+  return isFull || isRepeated ? state : { ...state, typed: { ...state.typed, [place]: typed + character } }
 }
 
 export const deleteCharacter = (state: WizardState, place: ScoringPlace): WizardState => ({
