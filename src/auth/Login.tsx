@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { isAxiosError } from 'axios'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { TextInput } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
-import { readErrorBody } from '@/api/core/errors'
+import { readErrorBody, readStatus } from '@/api/core/errors'
 import { useFailureToast } from '@/api/queries/useFailureToast'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
@@ -105,6 +104,4 @@ export function Login() {
 
 /** The token endpoint's way of saying that e-mail and password don't belong together. */
 const isWrongCredentials = (failure: unknown) =>
-  isAxiosError(failure) &&
-  failure.response?.status === 400 &&
-  readErrorBody(failure)?.error === 'invalid_grant'
+  readStatus(failure) === 400 && readErrorBody(failure)?.error === 'invalid_grant'

@@ -1,5 +1,7 @@
 import type { FormatterModule } from 'i18next'
 
+import { isCurrencyCode } from '@shared/currency'
+
 import { formatNumber } from './formatNumber'
 
 type PlaceholderOptions = {
@@ -11,9 +13,6 @@ type PlaceholderOptions = {
 
 const getCurrency = ({ interpolationkey = '', currency, formatParams }: PlaceholderOptions = {}) =>
   formatParams?.[interpolationkey]?.currency ?? currency ?? ''
-
-// What is no currency code at all would throw.
-const isCurrencyCode = (text: string) => /^[a-z]{3}$/i.test(text)
 
 /** What fills a text's placeholders: `{{price, currency}}` with money, `{{count}}` with a number of the language. */
 export const placeholderFormat: FormatterModule = {

@@ -1,18 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import { useLayoutEffect, useState } from 'react'
-import { isAxiosError } from 'axios'
 
 import { followFailedCalls } from '@/api/clients/failedCalls'
-import { readErrorBody } from '@/api/core/errors'
+import { readErrorBody, readStatus } from '@/api/core/errors'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { getHealthCheck } from '@/api/operations/healthCheck'
 import { QUERY_HEALTH_CHECK } from '@/api/queries/queryKeys'
 import { useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 
 const isMaintenanceAnswer = (failure: unknown) =>
-  isAxiosError(failure) &&
-  failure.response?.status === 503 &&
-  readErrorBody(failure)?.errorCode === 'err-maintenance'
+  readStatus(failure) === 503 && readErrorBody(failure)?.errorCode === 'err-maintenance'
 
 const POLL_MS = 10_000
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 
 import type { AppointmentReservation } from '@/api/records/appointments'
 import type { MemberAccount } from '@/api/records/children'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Sheets } from '@/navigation/sheets'
 import { showSheet } from '@/navigation/showSheet'
 import { TitledSection } from '@ui/cards/TitledSection'
@@ -33,7 +34,7 @@ export function AttendeesSection({ appointment, members }: AttendeesSectionProps
           return {
             key: String(id),
             leftElement: <Avatar size="md" sourceUri={pictureUrl} />,
-            text: `${firstName} ${lastName}`,
+            text: formatFullName({ firstName, lastName }),
             ...(addons.length > 0 && {
               rightElement: <AddonCount addonsCount={addons.length} />,
               onPress: () =>

@@ -50,6 +50,7 @@ export function ForgottenPassword() {
         <EmailInputField
           name="email"
           nativeInputProps={{
+            autoFocus: !email,
             autoComplete: 'username',
             textContentType: 'username',
             returnKeyType: 'done',

@@ -32,7 +32,7 @@ export function EventCardDateTime(dateTime: EventCardDateTimeProps) {
   return (
     <View style={styles.fixed}>
       {showIntervalLine && <VerticalDurationMarker />}
-      <View style={styles.lines}>
+      <View style={[styles.lines, daysOfWeek && styles.whole]}>
         <Line>{line1}</Line>
         {!!line2 && <Line isQuiet={!showIntervalLine}>{line2}</Line>}
       </View>
@@ -57,6 +57,8 @@ function Line({ children, isQuiet = false }: { children: string; isQuiet?: boole
 const styles = createStyles({
   fixed: { width: '50%', flexDirection: 'row' },
   lines: { flex: 1, justifyContent: 'space-between', gap: SPACES[6] },
+  // On narrow phones the days beside them would cut the dates.
+  whole: { flexBasis: 'auto', flexShrink: 0 },
   flowing: {
     width: '50%',
     minHeight: SPACES[42],

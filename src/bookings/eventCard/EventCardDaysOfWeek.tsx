@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
+import { fromPxValue } from '@ui/styles/px'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -36,8 +37,17 @@ function EventCardDayMarker({ text, isActive }: { text: string; isActive: boolea
   )
 }
 
+const FOUR_DAYS = 4 * fromPxValue(SPACES[16]) + 3 * fromPxValue(SPACES[2])
+
 const styles = createStyles({
-  week: { width: '50%', flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', gap: SPACES[2] },
+  week: {
+    width: '50%',
+    minWidth: FOUR_DAYS,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    gap: SPACES[2],
+  },
   day: {
     width: SPACES[16],
     height: SPACES[16],

@@ -1,20 +1,26 @@
 import { t } from 'i18next'
 
 import { MemberEventStateType, SessionType } from '@/api/enumerations/wire'
+import { getWordingContext, type HostWording } from '@/i18n/hostWording'
 
 type ButtonLabelInput = {
   state?: MemberEventStateType
   sessionType?: SessionType
   /** One of the member's accounts has a booking, and another one can be made. */
   isAlreadyBooked?: boolean
+  /** Calls its courses and semesters by words of its own. */
+  host?: HostWording
 }
 
-export const getEventButtonLabel = ({ state, sessionType, isAlreadyBooked }: ButtonLabelInput) => {
+export const getEventButtonLabel = ({ state, sessionType, isAlreadyBooked, host }: ButtonLabelInput) => {
   switch (state) {
     case MemberEventStateType.AVAILABLE:
       if (isAlreadyBooked) return t('Book again')
-      if (sessionType === SessionType.COURSE) return t('Book course')
-      if (sessionType === SessionType.SEMESTER) return t('Book semester')
+      if (sessionType === SessionType.COURSE)
+        return t('Book course', { context: getWordingContext(['course'], host) })
+      if (sessionType === SessionType.SEMESTER) {
+        return t('Book semester', { context: getWordingContext(['semester'], host) })
+      }
       return t('Book now')
     case MemberEventStateType.WAITLIST_AVAILABLE:
       return t('Join waitlist')

@@ -1,7 +1,7 @@
-import { formatFullName } from '@/components/formatting/formatFullName'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Icon } from '@ui/icons/Icon'

@@ -7,9 +7,8 @@ import { CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 import { Section } from '@ui/lists/Section'
 import { SPACES } from '@ui/theme/spaces'
 
-import { getEventKey } from './memberEventKinds'
-
 import { MemberEventCard } from './MemberEventCard'
+import { getEventKey } from './memberEventKinds'
 import { useEventCardCancelPressHandler } from './useEventCardCancelPressHandler'
 import { useEventCardPressHandler } from './useEventCardPressHandler'
 import { useUpcomingEvents } from './useUpcomingEvents'

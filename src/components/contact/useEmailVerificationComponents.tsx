@@ -1,7 +1,7 @@
-import { isAxiosError } from 'axios'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { readStatus } from '@/api/core/errors'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { type EmailVerificationAnswer, sendVerificationEmail, verifyEmail } from '@/api/operations/account'
 import { useFailureToast } from '@/api/queries/useFailureToast'
@@ -110,5 +110,4 @@ const REFUSALS: Partial<Record<number, string>> = {
 }
 
 const getRefusalText = (failure: unknown) =>
-  (isAxiosError(failure) && REFUSALS[failure.response?.status ?? 0]) ||
-  'We could not verify your email address'
+  REFUSALS[readStatus(failure)] ?? 'We could not verify your email address'

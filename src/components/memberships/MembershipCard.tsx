@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 
 import { AvatarBadge, type AvatarBadgeEntry } from '@ui/badges/AvatarBadge'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
+import { Pressable } from '@ui/buttons/Pressable'
 import { Card, type CardProps } from '@ui/cards/Card'
 import { CARD_FULL_SIZE_WIDTH, CARD_HORIZONTAL_SIZE } from '@ui/cards/cardSizes'
 import { Separator } from '@ui/cards/Separator'
@@ -65,10 +67,21 @@ export function MembershipCard({
   const hasUsages = usages !== undefined && usages !== null && usages !== ''
   const hasButton = Boolean(buttonOnPress && buttonText)
 
+  const names = (
+    <>
+      <Text variant="headline" numberOfLines={1}>
+        {title}
+      </Text>
+      {host && (
+        <AvatarBadge size="2xs" data={[{ id, imageUri: host.profileImage || undefined, name: host.name }]} />
+      )}
+    </>
+  )
+
   return (
     <Card
       onPress={cardOnPress}
-      holdsButtons={hasButton}
+      {...(hasButton && { holdsButtons: true, role: 'group', 'aria-label': title })}
       marginH={marginH}
       paddingBottom={SPACES[16]}
       withShadow={withShadow}
@@ -77,17 +90,14 @@ export function MembershipCard({
       {/* Beside taller cards the button stays at the foot. */}
       <VStack flexGrow={1} gap={SPACES[12]}>
         <HStack justifyContent="space-between" alignItems="center" gap={SPACES[8]}>
-          <VStack flexShrink={1} gap={SPACES[2]}>
-            <Text variant="headline" numberOfLines={1}>
-              {title}
-            </Text>
-            {host && (
-              <AvatarBadge
-                size="2xs"
-                data={[{ id, imageUri: host.profileImage || undefined, name: host.name }]}
-              />
-            )}
-          </VStack>
+          {/* Beside a button the card itself can't be one: its names open it for screen readers and keyboards. */}
+          {hasButton && cardOnPress ? (
+            <Pressable namedByContent onPress={cardOnPress} style={styles.names}>
+              {names}
+            </Pressable>
+          ) : (
+            <View style={styles.names}>{names}</View>
+          )}
           <VStack alignSelf="flex-start" alignItems="flex-end" gap={SPACES[4]} marginBottom={SPACES[8]}>
             <MembershipStatusBadge status={status} />
             <MembershipContractStatusBadge status={contractStatus} />
@@ -112,7 +122,7 @@ export function MembershipCard({
         {(hasButton || members.length > 0) && (
           <>
             <Separator />
-            <HStack gap={SPACES[8]} alignItems="center">
+            <HStack gap={SPACES[8]} alignItems="stretch">
               {members.length > 0 && <MembershipHolders members={members} />}
               {hasButton && (
                 <Button
@@ -146,7 +156,7 @@ function MembershipHolders({ members }: { members: AvatarBadgeEntry[] }) {
   return (
     <Box
       flex={1}
-      height={SPACES[36]}
+      minHeight={SPACES[36]}
       alignItems="center"
       justifyContent="center"
       borderRadius={RADIUS_PX.xl}
@@ -160,4 +170,7 @@ function MembershipHolders({ members }: { members: AvatarBadgeEntry[] }) {
   )
 }
 
-const styles = createStyles({ holders: { maxWidth: '100%' } })
+const styles = createStyles({
+  names: { flexShrink: 1, gap: SPACES[2] },
+  holders: { maxWidth: '100%' },
+})

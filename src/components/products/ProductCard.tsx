@@ -48,7 +48,13 @@ export function ProductCard({
   const localizedPrice = formatCurrencyValue(price, currency)
 
   return (
-    <Card onPress={onPress} holdsButtons={showBuyButton} gap={SPACES[12]} padding={SPACES[12]} {...card}>
+    <Card
+      onPress={onPress}
+      {...(showBuyButton && { holdsButtons: true, role: 'group', 'aria-label': name })}
+      gap={SPACES[12]}
+      padding={SPACES[12]}
+      {...card}
+    >
       {picture.source ? (
         <Image {...picture} alt={name} aspectRatio={PICTURE_RATIO} borderRadius={RADIUS_PX.xl} />
       ) : (

@@ -24,7 +24,7 @@ export function SplashScreen({ children, onLongPressLogo }: SplashScreenProps) {
   return (
     <View style={styles.screen}>
       <StatusBar style={hasBadContrastWithSplashBackground(COLORS.white) ? 'dark' : 'light'} />
-      <Pressable style={styles.logo} onLongPress={onLongPressLogo} accessible={false}>
+      <Pressable style={styles.logo} onLongPress={onLongPressLogo} accessible={false} tabIndex={-1}>
         <Image source={NativeImages.LOGO} style={styles.logoImage} />
       </Pressable>
       <ScreenContent safeAreaTop safeAreaBottom={false} backgroundColor={splashBackgroundColor}>

@@ -1,5 +1,4 @@
-import { isAxiosError } from 'axios'
-
+import { readStatus } from '@/api/core/errors'
 import type { Fetcher } from '@/api/core/request'
 import { getPost } from '@/api/operations/feed'
 import { QUERY_FEED_POST } from '@/api/queries/queryKeys'
@@ -12,7 +11,7 @@ const getPostIfThere =
     try {
       return await getPost({ postId })(context)
     } catch (failure) {
-      if (isAxiosError(failure) && failure.response?.status === 404) return null
+      if (readStatus(failure) === 404) return null
       throw failure
     }
   }

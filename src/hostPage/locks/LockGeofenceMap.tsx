@@ -9,6 +9,7 @@ import { Box } from '@ui/primitives/Box'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 
 interface LockGeofenceMapProps {
   lock: KisiLock
@@ -38,7 +39,7 @@ export function LockGeofenceMap({ lock: { geofence }, geolocationResult }: LockG
             center={location}
             radiusMeters={radiusMeters}
             fillColor={AREA_COLOR}
-            strokeColor={COLORS.primary[500]}
+            strokeColor={toInk(COLORS.primary[500])}
           />
           <IconMapMarker {...location} icon={PlavernIcon.LockOutline_20} />
           {geolocationResult.status === GeolocationStatus.READY && (

@@ -21,9 +21,8 @@ import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { SpotfillerOfferSection } from './SpotfillerOfferSection'
-
 import { CorvaneBookSection } from './CorvaneBookSection'
+import { SpotfillerOfferSection } from './SpotfillerOfferSection'
 import { UpcomingEventsCarouselEmptyComponent } from './UpcomingEventsCarouselEmptyComponent'
 import { useRefreshHost } from './useRefreshHost'
 

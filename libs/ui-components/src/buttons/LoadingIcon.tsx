@@ -66,7 +66,7 @@ export function LoadingIcon({
       <RotatingView rotating>
         <Svg {...drawing}>
           <Path d={THREE_QUARTERS} fill={backgroundColor} />
-          <Path d={QUARTER} fill={foregroundColor} />
+          <Path d={QUARTER} fill={foregroundColor && toInk(foregroundColor)} />
         </Svg>
       </RotatingView>
       <Animated.View style={[styles.layer, checkedRing]}>

@@ -22,7 +22,7 @@ export interface CardProps extends BoxProps {
   withInnerPadding?: boolean
   /** Rendered after the children. */
   bottomAction?: ReactNode
-  /** Its content has buttons of its own. A button can hold none: screen readers would miss them. */
+  /** Its content has buttons, one of them for `onPress`. A button can hold none: screen readers would miss them. */
   holdsButtons?: boolean
 }
 
@@ -60,6 +60,7 @@ export function Card({
     <Pressable
       accessible={!holdsButtons}
       role={holdsButtons ? undefined : 'button'}
+      tabIndex={holdsButtons ? -1 : undefined}
       {...card}
       {...(onPressIn && pressInDelay)}
       onPress={onPress}

@@ -1,6 +1,7 @@
 import { Box, type BoxProps } from '@ui/primitives/Box'
 import { ExpandingView } from '@ui/primitives/ExpandingView'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface ProgressBarProps {
@@ -23,7 +24,12 @@ export function ProgressBar({ value, color, height = SPACES[4] }: ProgressBarPro
       aria-valuenow={Math.round(share * 100)}
     >
       <ExpandingView visible dimension="width">
-        <Box height={height} width="100%" backgroundColor={color} borderRadius={RADIUS_PX.full} />
+        <Box
+          height={height}
+          width="100%"
+          backgroundColor={color && toInk(color)}
+          borderRadius={RADIUS_PX.full}
+        />
       </ExpandingView>
     </Box>
   )

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { createStyles } from '@ui/styles/createStyles'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 interface VerticalDurationMarkerProps {
@@ -33,6 +34,6 @@ const DIM = COLORS.darkGrayAlpha[500]
 const styles = createStyles({
   column: { width: SPACES[20], alignSelf: 'stretch', alignItems: 'center', paddingVertical: SPACES[5] },
   dot: { width: SPACES[6], height: SPACES[6], borderRadius: RADIUS_PX.full, backgroundColor: DIM },
-  highlighted: { backgroundColor: COLORS.primary[500] },
+  highlighted: { backgroundColor: toInk(COLORS.primary[500]) },
   line: { width: SPACES[1], flexGrow: 1, borderRadius: SPACES[1], backgroundColor: DIM },
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { Platform, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 
 export interface ActivatableViewProps {
   /** Said anew when it changes. */
@@ -17,8 +17,8 @@ export function ActivatableView({ onActivate, ...props }: ActivatableViewProps) 
       accessible
       role="button"
       aria-live="polite"
-      // Android has the action, an iPhone the tap.
-      accessibilityActions={ACTIONS}
+      // Android has the action, an iPhone the tap: there VoiceOver would offer the action beside it, by this name.
+      accessibilityActions={Platform.OS === 'android' ? ACTIONS : undefined}
       onAccessibilityAction={onActivate}
       onAccessibilityTap={onActivate}
       {...props}

@@ -9,6 +9,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import type { SceneProps, TabRoute } from './tabRoute'
@@ -117,7 +118,7 @@ const styles = createStyles({
   touch: { paddingTop: SPACES[1] },
   box: { alignItems: 'center', justifyContent: 'center', minWidth: 50, maxHeight: 50 },
   tab: { borderBottomWidth: 2, borderColor: 'transparent' },
-  active: { borderColor: COLORS.primary[500] },
+  active: { borderColor: toInk(COLORS.primary[500]) },
   column: { alignItems: 'center', gap: SPACES[1], paddingBottom: SPACES[8] },
   skeleton: {
     flexDirection: 'row',

@@ -11,6 +11,7 @@ import { HStack, VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { useAppointmentWizard } from '../state/AppointmentWizardContext'
@@ -92,7 +93,7 @@ const gliding = { transitionProperty: 'height', transitionDuration: '250ms' } as
 
 const styles = createStyles({
   line: { width: LINE_WIDTH, backgroundColor: COLORS.gray[300] },
-  done: { backgroundColor: COLORS.primary[500] },
+  done: { backgroundColor: toInk(COLORS.primary[500]) },
   active: { height: ROW_HEIGHT, backgroundColor: COLORS.primary[300] },
   row: {
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native-actions-sheet'
 
 import type { AppointmentStaff } from '@/api/records/appointments'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
@@ -91,7 +92,7 @@ function TimeStaffChoice({
                 return {
                   key: String(staff.teacherId),
                   leftElement: <Avatar size="md" sourceUri={staff.teacher.picture} />,
-                  text: `${staff.teacher.firstName} ${staff.teacher.lastName}`,
+                  text: formatFullName(staff.teacher),
                   rightElement: isChosen && <Icon name={PlavernIcon.CheckOutline_20} />,
                   ...(canChoose && {
                     role: staffCount > 1 ? 'checkbox' : 'radio',

@@ -62,7 +62,7 @@ export const mapMembershipToMembershipCardProps = ({
     endsText: getEndsText(membership),
     endsAtDateString: getEndsDateText(membership),
     status: ownPurchase && getBoughtMembershipStatus(ownPurchase, now),
-    members: mapMembersToAvatarBadgeData(getHoldersOfPurchases(boughtMemberships, memberAccounts)),
+    members: mapMembersToAvatarBadgeData(getHoldersOfPurchases(boughtMemberships ?? [], memberAccounts)),
     buttonText: getButtonText(membership, currency),
   }
 }

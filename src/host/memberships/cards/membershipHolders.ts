@@ -19,10 +19,7 @@ export const getHolderAccountsForBoughtMembership = ({
 }: BoughtMembershipHolders) => findAccounts([memberId, ...sharedWithMemberIds], memberAccounts)
 
 /** The owners of all purchases first. */
-export const getHoldersOfPurchases = (
-  purchases: OwnMembershipPurchase[] = [],
-  memberAccounts?: MemberAccount[],
-) =>
+export const getHoldersOfPurchases = (purchases: OwnMembershipPurchase[], memberAccounts?: MemberAccount[]) =>
   findAccounts(
     [
       ...purchases.map(({ memberId }) => memberId),
