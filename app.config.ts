@@ -150,7 +150,10 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
-    ['expo-splash-screen', { backgroundColor: splashBackground, image: icon, imageWidth: 200 }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: splashBackground, image: './assets/logo.png', imageWidth: 180 },
+    ],
     [
       'expo-notifications',
       {

@@ -48,6 +48,11 @@ test('the focus goes to what opens, stays there, and comes back', async context 
   await logIn(page)
   await homeTab(page).waitFor()
 
+  // A card is no stop of its own beside its buttons.
+  await button(page, 'See all, Upcoming for you').focus()
+  await page.keyboard.press('Tab')
+  await waitForFocus(button(page, 'Sunrise Vinyasa').first())
+
   const cancel = button(page, 'Cancel').first()
   await pressKey(cancel)
   await waitForFocus(page.getByRole('dialog').getByRole('heading'))

@@ -10,6 +10,7 @@ import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
+import { toInk } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
 import { isUnread } from './useConversations'
@@ -18,7 +19,7 @@ export function ChatListItem({ listRow }: { listRow: ChatListRow }) {
   const { t } = useTranslation()
   const { host, lastMessage } = listRow
   const isNew = isUnread(listRow)
-  const author = lastMessage?.messageDirection === MessageDirections.OUTGOING ? 'You: ' : ''
+  const author = lastMessage?.messageDirection === MessageDirections.OUTGOING ? `${t('You')}: ` : ''
 
   return (
     <HStack style={styles.row}>
@@ -34,7 +35,7 @@ export function ChatListItem({ listRow }: { listRow: ChatListRow }) {
           width={SPACES[12]}
           height={SPACES[12]}
           borderRadius={RADIUS_PX.full}
-          backgroundColor={COLORS.primary[500]}
+          backgroundColor={toInk(COLORS.primary[500])}
           role="img"
           aria-label={t('Unread messages')}
         />

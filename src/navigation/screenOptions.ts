@@ -8,13 +8,16 @@ import { Font } from '@ui/theme/typography'
 
 import { HeaderBackArrow } from './HeaderBackArrow'
 
+// A browser's header lets a long title run into the arrow.
+const SPACE_FOR_ARROW = { paddingHorizontal: 20 }
+
 const defaultScreenOptions: NativeStackNavigationOptions = {
   title: '',
   headerShown: true,
   gestureEnabled: true,
   headerShadowVisible: false,
   headerTintColor: COLORS.black,
-  headerTitleStyle: { fontFamily: Font.Inter },
+  headerTitleStyle: { fontFamily: Font.Inter, ...(Platform.OS === 'web' && SPACE_FOR_ARROW) },
   headerTitleAlign: phoneSystem === 'ios' ? 'center' : 'left',
   headerBackButtonDisplayMode: 'minimal',
   // The one that a browser gets otherwise has an English name in every language.

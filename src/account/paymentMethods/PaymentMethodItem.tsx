@@ -30,7 +30,7 @@ export function PaymentMethodItem({ card: { last4, expiresAt }, host }: PaymentM
       }
       rightElement={
         <VStack gap={SPACES[2]} alignItems="flex-end">
-          <Text>{`.... ${last4}`}</Text>
+          <Text>{`.... ${last4 ?? ''}`}</Text>
           <Text variant="footnote" color={COLORS.blacks[100]}>
             {expiresAt && dayjs(expiresAt).format(MONTH_YEAR_FORMAT)}
           </Text>

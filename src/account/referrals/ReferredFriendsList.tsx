@@ -4,6 +4,7 @@ import { useReferredFriends } from '@/account/accountReads'
 import { DEFAULT_PAGE_SIZE } from '@/api/core/paging'
 import type { ReferredFriend } from '@/api/operations/referrals'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { formatInitials } from '@/components/formatting/formatInitials'
 import { PagedList } from '@/components/lists/PagedList'
 import { Sheets } from '@/navigation/sheets'
@@ -59,18 +60,21 @@ export function ReferredFriendsList({
 }
 
 function ReferredFriendsListItem({ friend, isExplained }: { friend: ReferredFriend; isExplained: boolean }) {
-  const { receivingMemberFirstName, receivingMemberLastName, hostCurrency, givingMemberRewarded } = friend
-  const spent = formatCurrencyValue(friend.receivingMemberTotalSpend, hostCurrency)
+  const { receivingMemberFirstName: firstName, receivingMemberLastName: lastName } = friend
+  const { hostCurrency, givingMemberRewarded } = friend
+  const spent = formatCurrencyValue(friend.receivingMemberTotalSpend ?? 0, hostCurrency)
   const threshold = formatCurrencyValue(friend.spendingThreshold, hostCurrency)
 
   return (
     <TableViewItem
-      leftElement={<Avatar initials={formatInitials(receivingMemberFirstName, receivingMemberLastName)} />}
+      leftElement={<Avatar initials={formatInitials(firstName, lastName)} />}
       centerElement={
         <>
-          <Text variant="subhead">{`${receivingMemberFirstName} ${receivingMemberLastName}`}</Text>
+          <Text variant="subhead">{formatFullName({ firstName, lastName })}</Text>
           <Text variant="footnote">{friend.hostName}</Text>
-          <Text variant="caption1" color={COLORS.gray[600]}>{`${spent} / ${threshold}`}</Text>
+          <Text variant="caption1" color={COLORS.gray[600]}>
+            {[spent, threshold].filter(Boolean).join(' / ')}
+          </Text>
         </>
       }
       rightElement={givingMemberRewarded && <RewardMark isExplained={isExplained} />}

@@ -8,6 +8,7 @@ import { Screens } from '@/navigation/screens'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
+import { ListEmptyComponent } from '@ui/lists/ListEmptyComponent'
 import { repeat } from '@ui/lists/repeat'
 
 import { CustomerRankingCard, CustomerRankingCardSkeleton } from './CustomerRankingCard'
@@ -49,6 +50,7 @@ export function CustomerRankingsSection({
           }
         />
       ))}
+      {page?.payload.length === 0 && <ListEmptyComponent title={t('Nothing here yet...')} />}
       {hasFailed && <LoadFailed onRetry={onReload} />}
       {!page && !hasFailed && repeat(<CustomerRankingCardSkeleton />, 4)}
     </VStack>

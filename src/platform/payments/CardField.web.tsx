@@ -41,7 +41,7 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
   return (
     <div onBlur={handleBlur} style={NO_BOX}>
       <View style={[styles.field, box, style]}>
-        {renderPart('number', 'Card number', '4242 4242 4242 4242', 5)}
+        {renderPart('number', 'Card number', '4242 4242 4242 4242', 5.8)}
         {renderPart('expiry', 'Expiry date', 'MM/YY', 2)}
         {renderPart('code', 'CVC', 'CVC', 1.2)}
       </View>
@@ -52,6 +52,6 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
 const NO_BOX = { display: 'contents' }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', paddingHorizontal: 12 },
+  field: { flexDirection: 'row', gap: 6, paddingHorizontal: 12 },
   part: { minWidth: 0, outlineStyle: 'none' as 'solid' },
 })

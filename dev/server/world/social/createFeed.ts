@@ -54,7 +54,7 @@ export const createPosts = (now: Date): StoredPost[] => [
     hostId: HOST.IRONLINE,
     postTitle: 'Squat day: three cues',
     postBody:
-      '<p>Marcus filmed the three things he says most often. Watch it before Monday.</p><ul><li>Feet first</li><li>Breathe, then move</li><li>Stand up like you mean it</li></ul>',
+      '<p>Marcus filmed the three things he says most often. Watch it before Monday.</p> <ul><li>Feet first.</li> <li>Breathe, then move.</li> <li>Stand up like you mean it.</li></ul>',
     otherLikes: 41,
     imageThumbnail: PICTURES.scene('squat', 3),
     attachments: [{ id: 1, type: 'video', source: FILES.film, title: 'Three cues for your squat' }],
