@@ -113,3 +113,18 @@ test('what a member holds shows before slow plans, and can be asked for again wh
   await plan.waitFor()
   assert.deepEqual(await held.boundingBox(), place)
 })
+
+test('a membership without its plan costs its own card only', async context => {
+  const { page } = await openApp(context)
+  await page.route('**/bought-memberships?*', async route => {
+    const response = await route.fetch()
+    const { payload, ...rest } = (await response.json()) as { payload: Record<string, unknown>[] }
+    const [first, ...others] = payload
+    await route.fulfill({ response, json: { ...rest, payload: [{ ...first, membership: null }, ...others] } })
+  })
+  await openHostTab(page, 'Harbour Yoga', 'Memberships')
+  await button(page, /^10-Class Pack/)
+    .first()
+    .waitFor()
+  assert.equal(await button(page, /^Twice a Week\s*Active/).count(), 0)
+})

@@ -129,7 +129,7 @@ test('a quiz is sent again after a failure, and shows which answer was wrong', a
   const { page, server } = await openApp(context)
   const longAgo = later(server.world.now(), -9 * DAY)
   server.world.courseRentals.push({ memberId: ACCOUNT.ROBIN, courseId: 1, rentedAt: longAgo })
-  server.answerNext('POST quizzes/*/submit', { status: 400, body: { error: 'Out of order' } })
+  server.answerNext('POST quizzes/*/submit', { status: 400, body: { error: 'Out of order' }, delay: 1000 })
   await openHostTab(page, 'Harbour Yoga', 'On-demand')
   await page.getByRole('tab', { name: 'Courses' }).click()
   await page.getByText('Understand Your Breath').click()
@@ -139,6 +139,8 @@ test('a quiz is sent again after a failure, and shows which answer was wrong', a
   await page.getByRole('radio', { name: 'The biceps' }).click()
   await page.getByRole('checkbox', { name: 'Humming' }).click()
   await press(page, 'Submit')
+  // The answers aren't left behind before they have arrived.
+  await press(page, 'Back')
   await page.getByText('Out of order').waitFor()
   await press(page, 'Submit')
 

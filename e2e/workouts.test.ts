@@ -35,8 +35,14 @@ test('a workout is logged at the second try, and its scores are changed later', 
   await press(page, 'Skip scoring')
   await page.getByText('82.5kg / 8pts').waitFor()
 
-  server.answerNext('POST workout-scorings', { status: 400, body: { error: 'Closed for today' } })
+  server.answerNext('POST workout-scorings', {
+    status: 400,
+    body: { error: 'Closed for today' },
+    delay: 1000,
+  })
   await press(page, 'Submit as completed')
+  // Nobody closes the scores away before it's known that they have arrived.
+  await button(page, 'Close').waitFor({ state: 'detached' })
   await page.getByText('Closed for today').waitFor()
   await press(page, 'Submit as completed')
 

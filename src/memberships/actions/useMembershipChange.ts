@@ -58,6 +58,9 @@ export const useMembershipChange = <Change extends { boughtMembershipId: number 
     onError: () => showError(failureText),
   })
 
+  // Android's back button too: who left would not learn how it ended.
+  usePreventRemove(isLoading, () => undefined)
+
   return {
     isLoading,
     isSuccess,

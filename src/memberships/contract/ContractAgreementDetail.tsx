@@ -67,6 +67,7 @@ export function ContractAgreementDetail() {
       title={t('Contract')}
       navigation={navigation}
       noBackButton
+      noCloseButton={isSigning}
       onClose={navigation.goBack}
       primaryButtonLabel={shouldCollectSignature ? t('Sign') : undefined}
       primaryButtonDisabled={!isSignatureValid(newSignature)}

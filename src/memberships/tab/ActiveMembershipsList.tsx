@@ -23,18 +23,21 @@ export function ActiveMembershipsList() {
     <ModalListScreen
       title={t('Active')}
       query={memberships}
-      items={memberships.data?.pages.flatMap(({ payload }) => payload.map(toBoughtCard))}
+      items={memberships.data?.pages.flatMap(({ payload }) => payload)}
       // A membership can move to another page while the list is read.
       keyExtractor={({ id }, index) => `${index}_${id}`}
-      renderItem={({ item }) => (
-        <MembershipCard
-          {...item}
-          cardOnPress={() => {
-            navigation.goBack()
-            item.cardOnPress?.()
-          }}
-        />
-      )}
+      renderItem={({ item }) => {
+        const card = toBoughtCard(item)
+        return (
+          <MembershipCard
+            {...card}
+            cardOnPress={() => {
+              navigation.goBack()
+              card.cardOnPress?.()
+            }}
+          />
+        )
+      }}
       itemSpacing={16}
       loadingSkeleton={<MembershipCardSkeleton />}
     />

@@ -13,12 +13,12 @@ import { HostMembershipsTabs } from '@/navigation/hostTabs'
 import { Screens } from '@/navigation/screens'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
 import { SectionHeader } from '@ui/cards/SectionHeader'
-import { Section } from '@ui/lists/Section'
 import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useMembershipCards, useMembershipSection } from './useMembershipCards'
+import { MembershipSection } from './MembershipSection'
+import { useMembershipCards } from './useMembershipCards'
 
 interface MembershipsListProps {
   tab: HostMembershipsTabs
@@ -78,15 +78,14 @@ function HeldSection({ page }: { page?: PagedResponse<BoughtMembership> }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { toBoughtCard } = useMembershipCards()
-  const makeSection = useMembershipSection()
   if (!page?.payload.length) return null
 
-  const { key: _key, ...section } = makeSection({
-    key: 'active',
-    title: t('Active'),
-    page,
-    toCard: toBoughtCard,
-    onSeeAll: () => navigation.navigate(Screens.ACTIVE_MEMBERSHIPS, { tab: HostMembershipsTabs.ALL }),
-  })
-  return <Section {...section} />
+  return (
+    <MembershipSection
+      title={t('Active')}
+      page={page}
+      toCard={toBoughtCard}
+      onSeeAll={() => navigation.navigate(Screens.ACTIVE_MEMBERSHIPS, { tab: HostMembershipsTabs.ALL })}
+    />
+  )
 }

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { SlideInLeft, SlideInRight } from 'react-native-reanimated'
@@ -38,6 +39,8 @@ function QuizQuestions({ quiz }: { quiz: CourseQuiz }) {
   const [answers, setAnswers] = useState<QuizAnswers>({})
   const { submit, isSubmitting } = useSubmitQuiz()
   const isAtRest = useIsAtRest(position)
+  // Who left earlier would miss the result, or lose the answers if they don't arrive.
+  usePreventRemove(isSubmitting, () => undefined)
 
   const total = quiz.questions.length
   const question = quiz.questions[position]
