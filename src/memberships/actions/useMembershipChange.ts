@@ -3,6 +3,7 @@ import {
   type NavigationProp,
   type ParamListBase,
   useNavigation,
+  usePreventRemove,
 } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 
