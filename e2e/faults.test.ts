@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
+import { HOST } from '../dev/server/world/hosts'
 import { button, chooseFromMenu, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -34,6 +35,18 @@ test('a booking that cannot be rendered costs its own card', async context => {
 
   await page.getByRole('group', { name: 'Sunrise Vinyasa' }).first().waitFor()
   assert.equal(await page.getByRole('group', { name: 'Deep tissue massage' }).count(), 0)
+})
+
+test('a conversation whose host is gone closes neither the inbox nor the app', async context => {
+  const { page, server } = await openApp(context)
+  const lastMessage = { body: 'Good evening', messageDirection: 'outgoing', readAt: null }
+  const hosts = [null, { id: HOST.KLANGWERK, name: 'Klangwerk', profileImage: '' }]
+  const payload = { hosts: hosts.map(host => ({ host, lastMessage })) }
+  server.answerNext('GET member-messages', { body: { payload, cursorParams: { pageSize: 50 } }, times: 5 })
+  await logIn(page)
+
+  await page.getByRole('tab', { name: 'Inbox, Unread messages' }).click()
+  await button(page, /^Klangwerk/).waitFor()
 })
 
 test('a page that cannot be rendered can be left, and tried again', async context => {

@@ -42,7 +42,9 @@ export const useConversations = ({ searchQuery, ...options }: ConversationsArgs)
 
   const rows = query.data?.pages.flatMap(page => page.payload.hosts) ?? []
   return {
-    conversations: rows.filter(({ host }) => !blockedHosts.includes(host.id)),
+    conversations: rows.flatMap(({ host, lastMessage }) =>
+      host && !blockedHosts.includes(host.id) ? [{ host, lastMessage }] : [],
+    ),
     query,
     /** Without a host nothing is asked for. */
     isAsked: hostIds.length > 0,

@@ -7,8 +7,9 @@ import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/req
 export type ReferredFriend = {
   receivingMemberFirstName: string
   receivingMemberLastName: string
-  receivingMemberTotalSpend: number
-  spendingThreshold: number
+  receivingMemberTotalSpend: number | null
+  /** Null where the reward doesn't depend on spending. */
+  spendingThreshold: number | null
   /** Of both amounts. */
   hostCurrency: string
   hostName: string

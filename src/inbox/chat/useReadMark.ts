@@ -61,7 +61,7 @@ const markChatRead = (
     ...page,
     payload: {
       hosts: page.payload.hosts.map(row =>
-        row.host.id === hostId && row.lastMessage
+        row.host?.id === hostId && row.lastMessage
           ? { ...row, lastMessage: { ...row.lastMessage, readAt: row.lastMessage.readAt ?? now } }
           : row,
       ),
