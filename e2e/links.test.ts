@@ -85,3 +85,21 @@ test('a link to a host that the member does not follow leads home', async contex
   await waiting(page).waitFor()
   await homeTab(page).waitFor()
 })
+
+test('who opens a chat while a link is still loading stays there, and finds the checkout on the way back', async context => {
+  const { page, server } = await openSignedIn(context)
+  const session = findSession(server, HOST.HARBOUR_YOGA)
+  server.answerNext(`GET sessions/${session.id}`, { delay: 1500 })
+  const answered = page.waitForResponse(answer => answer.url().includes(`/sessions/${session.id}`))
+  await tapLink(page, `s/${session.id}`)
+  await waiting(page).waitFor()
+  await page.evaluate(
+    payload => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail: { payload } })),
+    { category: 'INBOX_NEW_MESSAGE', hostId: String(HOST.KLANGWERK) },
+  )
+  await page.getByRole('textbox', { name: 'Your message' }).fill('Half a')
+  await answered
+  await page.waitForTimeout(500)
+  await page.getByRole('button', { name: 'Back' }).last().click()
+  await seeCheckout(page, session.name)
+})

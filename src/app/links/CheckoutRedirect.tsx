@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -22,6 +22,7 @@ import { useLinkedHost } from './useLinkedHost'
 export function CheckoutRedirect() {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const params = useScreenParams(Screens.CHECKOUT_REDIRECT)
   const link = parseCheckoutLink(params)
   const { hostId, isError } = useLinkedHost(link)
@@ -35,11 +36,11 @@ export function CheckoutRedirect() {
     if (hostIds.includes(hostId)) navigation.reset(getCheckoutNavigationState({ ...link, hostId }))
     else goHome()
   })
-  // The session may be there before the hosts are.
-  const isDecidable = hostId !== undefined && isHostSuccess && !isHostLoading
+  // The session may be there before the hosts are. Who has opened something else meanwhile isn't led away from it.
+  const isDue = isFocused && hostId !== undefined && isHostSuccess && !isHostLoading
   useEffect(() => {
-    if (isDecidable) leave()
-  }, [isDecidable])
+    if (isDue) leave()
+  }, [isDue])
 
   const hasFailed = isError || (!isHostSuccess && !isHostLoading)
   // The session, the hosts, or all that the server was asked for.
