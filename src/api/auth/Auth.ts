@@ -126,10 +126,13 @@ export class Auth {
   }
 
   private replaceTokens(payload: AuthPayload | SignedOutPayload) {
-    // A renewal of the former tokens must neither bring them back nor hold up the next member.
-    runningRenewal?.abandon()
-    this.tokens = payload
-    this.unansweredKey = undefined
+    // Who hands over the tokens that are held already must not cut off their renewal.
+    if (JSON.stringify(payload) !== JSON.stringify(this.tokens)) {
+      // A renewal of the former tokens must neither bring them back nor hold up the next member.
+      runningRenewal?.abandon()
+      this.tokens = payload
+      this.unansweredKey = undefined
+    }
     this.listeners.forEach(listener => listener({ type: AuthEventType.AUTH_UPDATED, payload }))
   }
 

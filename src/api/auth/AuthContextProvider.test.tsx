@@ -85,6 +85,24 @@ it('keeps a member signed in whose tokens an earlier version left in the key-val
   expect(await storage.read(StorageKey.AUTH_DATA)).toBeUndefined()
 })
 
+it('keeps a member signed in who opens the app while it renews their login in the background', async () => {
+  server.tokensLive(10)
+  const tokens = await getTokens()
+  server.tokensLive(3600)
+  server.answerNext('POST auth/token', { delay: 300 })
+  Auth.getInstance().setAuth(tokens)
+  void Auth.getInstance().getAccessToken()
+  const renewals = () => server.requests.filter(({ body }) => JSON.stringify(body)?.includes('refresh_token'))
+  await waitFor(() => expect(renewals()).toHaveLength(1))
+
+  const auth = await openApp()
+
+  await waitFor(() => expect(auth.current.user?.email).toBe(DEMO_MEMBER.email))
+  await waitFor(async () => expect(await readStoredTokens()).toEqual(Auth.getInstance().heldTokens))
+  // Another one would be refused: the first has spent the login.
+  expect(renewals()).toHaveLength(1)
+})
+
 it.each(['{}', 'no JSON'])('starts signed out when the stored tokens read %s', async secret => {
   await secureStore.write(AUTH_ENTRY, secret)
   const auth = await openApp()

@@ -57,8 +57,9 @@ export const followAuth = (
 
   const start = async () => {
     try {
-      // Tokens renewed while nobody listened are newer than the stored ones.
-      const tokens = auth.heldTokens ?? (await getAuthData())
+      const found = auth.heldTokens ?? (await getAuthData())
+      // Tokens renewed while nobody listened, or meanwhile, are newer than the stored ones.
+      const tokens = auth.heldTokens ?? found
       if (tokens) {
         auth.setAuth(tokens)
         onMemberFound()
