@@ -1,6 +1,6 @@
 import { loadProjectEnv } from '@expo/env'
 import type { ExpoConfig } from 'expo/config'
-import { AndroidConfig, withStringsXml } from 'expo/config-plugins'
+import { AndroidConfig, withInfoPlist, withStringsXml } from 'expo/config-plugins'
 
 // Expo reads this file, and keeps what it says, before it looks for a .env file itself.
 loadProjectEnv(__dirname, { silent: true })
@@ -237,4 +237,12 @@ const withUpdateKeys = (app: ExpoConfig) =>
     return strings
   })
 
-export default withUpdateKeys(config)
+// expo-task-manager declares it by itself, for Android's tasks too. The App Store refuses a mode without a use.
+const withoutBackgroundFetch = (app: ExpoConfig) =>
+  withInfoPlist(app, plist => {
+    const modes = plist.modResults.UIBackgroundModes?.filter(mode => mode !== 'fetch')
+    plist.modResults.UIBackgroundModes = modes?.length ? modes : undefined
+    return plist
+  })
+
+export default withoutBackgroundFetch(withUpdateKeys(config))

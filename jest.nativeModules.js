@@ -46,6 +46,7 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, removeListeners: () => undefined },
   ExpoNotificationsHandlerModule: { removeListeners: () => undefined },
   ExpoPushTokenManager: {},
+  ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask', removeListeners: () => undefined },
   ExpoVideo: { VideoPlayer: class {}, VideoThumbnail: class {} },
 })
 

@@ -1,14 +1,11 @@
 /** @jest-environment node */
 import { configure, fireEvent, render, screen } from '@testing-library/react-native'
-import { type ComponentType, createElement } from 'react'
-import { AppRegistry, Platform } from 'react-native'
+import { Platform } from 'react-native'
 
-import { preloadScreens } from '@/components/screens/preloadScreens'
-
-import { DEFAULT_CLIENT, startServer } from '../../dev/server/createServer'
 import type { LocalServer } from '../../dev/server/localServer'
 import { DEMO_MEMBER } from '../../dev/server/world/people'
 import { setClocksForward } from '../../e2e/support/journeyClock'
+import { loadAllScreens, loadApp, startServerOfApp } from './testing/loadApp'
 
 // The first time, before its cache is filled, Jest reads each screen's libraries slowly.
 const PATIENCE_MS = 300_000
@@ -21,32 +18,13 @@ let server: LocalServer
 
 beforeAll(async () => {
   setClocksForward(CLASS_DAY.getTime() - Date.now())
-  server = await startServer()
-  Object.assign(process.env, {
-    EXPO_PUBLIC_SERVER_URL: server.url,
-    EXPO_PUBLIC_SERVER_READONLY_URL: server.url,
-    EXPO_PUBLIC_API_VERSION: 'v1',
-    EXPO_PUBLIC_MOBILE_CLIENT_ID: DEFAULT_CLIENT.id,
-    EXPO_PUBLIC_MOBILE_CLIENT_SECRET: DEFAULT_CLIENT.secret,
-    EXPO_PUBLIC_UNIQUE_WHITELABEL_ID: 'plavern',
-  })
+  server = await startServerOfApp()
 })
 afterAll(async () => {
   const { queryClient } = await import('@/api/queries/queryClient')
   queryClient.clear()
   await server.close()
 })
-
-const startApp = async () => {
-  // Between the presses it goes on by itself.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
-  const register = jest.spyOn(AppRegistry, 'registerComponent')
-  // Only now: the build's values are read when these files load.
-  await import('./entry')
-  const getRoot = register.mock.lastCall?.[1] as (() => ComponentType) | undefined
-  if (!getRoot) throw new Error('The app has registered no root')
-  render(createElement(getRoot()))
-}
 
 const press = async (text: string, place = -1) => {
   const found = await screen.findAllByText(text)
@@ -57,7 +35,7 @@ const press = async (text: string, place = -1) => {
 it(
   'leads from the welcome page to a price to pay',
   async () => {
-    await startApp()
+    render(await loadApp())
 
     await press('Log In')
     fireEvent.changeText(await screen.findByLabelText('Email'), DEMO_MEMBER.email)
@@ -82,14 +60,7 @@ it(
     await press('Card')
     await screen.findAllByText('£12.00')
     expect(server.violations).toEqual([])
-
-    // The app has begun to load the others behind these.
-    const [{ rootScreens }, { sessionHostScreens }, { hostScreens }] = await Promise.all([
-      import('./rootScreens'),
-      import('@/sessions/sessionScreens'),
-      import('@/hostPage/hostScreens'),
-    ])
-    await preloadScreens([...rootScreens, ...sessionHostScreens, ...hostScreens])
+    await loadAllScreens()
   },
   PATIENCE_MS,
 )

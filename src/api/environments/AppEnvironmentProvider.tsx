@@ -2,32 +2,15 @@ import { useQueryClient } from '@tanstack/react-query'
 import { type PropsWithChildren, useLayoutEffect, useState } from 'react'
 
 import { Auth } from '@/api/auth/Auth'
-import { createApiSet } from '@/api/clients/createApiSet'
-import { buildConfig } from '@/config/buildConfig'
 
 import { AppEnvironmentContext } from './AppEnvironmentContext'
-import { isTest } from './buildVariant'
-import { type AppEnvironment, EnvironmentType, getEnvironmentParamsForEnvironment } from './environments'
-
-const openEnvironment = (appEnvironment: AppEnvironment) => {
-  const environmentParams = getEnvironmentParamsForEnvironment(
-    isTest ? appEnvironment : { type: EnvironmentType.DEFAULT },
-  )
-  const api = createApiSet({
-    ...environmentParams,
-    mobileApiVersion: buildConfig.API_VERSION,
-    uniqueWhitelabelId: buildConfig.UNIQUE_WHITELABEL_ID,
-    mobileClientId: buildConfig.MOBILE_CLIENT_ID,
-  })
-  return { appEnvironment, environmentParams, api }
-}
+import type { AppEnvironment } from './environments'
+import { openEnvironment } from './openEnvironment'
 
 /** Decides which server the app talks to, and hands out the clients for it. */
 export function AppEnvironmentProvider({ children }: PropsWithChildren) {
   const queryClient = useQueryClient()
-  const [{ appEnvironment, environmentParams, api }, setEnvironment] = useState(() =>
-    openEnvironment({ type: EnvironmentType.DEFAULT }),
-  )
+  const [{ appEnvironment, environmentParams, api }, setEnvironment] = useState(() => openEnvironment())
 
   const selectAppEnvironment = (environment: AppEnvironment) => {
     queryClient.clear()

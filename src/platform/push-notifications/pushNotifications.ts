@@ -5,18 +5,22 @@ import {
   clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
   dismissAllNotificationsAsync,
+  dismissNotificationAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
   type NotificationResponse,
+  type NotificationTaskPayload,
+  registerTaskAsync,
   setNotificationCategoryAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
+import { defineTask } from 'expo-task-manager'
 import { Platform } from 'react-native'
 
-import type { PushNotifications, PushPayload } from './types'
+import type { OpenedNotification, PushNotifications, PushPayload } from './types'
 
 const readPayload = ({ request: { trigger, content } }: Notification): PushPayload => {
   // On an iPhone the library takes `data` from a field that only its own push service fills.
@@ -32,14 +36,32 @@ const readPayload = ({ request: { trigger, content } }: Notification): PushPaylo
 /** The library's own, for all that names no other; the app's configuration has the system use it too. */
 const CHANNEL = 'expo_notifications_fallback_notification_channel'
 
-/** The notification that starts the app comes twice: as the last one opened and as an event. */
-let lastHandled: string | undefined
+const BACKGROUND_TASK = 'notifications'
 
-const isNew = ({ notification, actionIdentifier }: NotificationResponse) => {
-  const opening = [notification.request.identifier, notification.date, actionIdentifier].join()
+/** One response comes by several ways: as the last one opened, as an event and to the background task. */
+let lastHandled: string | undefined
+let isListening = false
+
+const isNew = ({ notification, actionIdentifier, userText }: NotificationResponse) => {
+  const opening = [notification.request.identifier, notification.date, actionIdentifier, userText].join()
   const isSame = opening === lastHandled
   lastHandled = opening
   return !isSame
+}
+
+const toOpenedNotification = ({
+  notification,
+  actionIdentifier,
+  userText,
+}: NotificationResponse): OpenedNotification => ({
+  payload: readPayload(notification),
+  action: actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier,
+  text: userText,
+})
+
+/** Until then Android shows an answer as on its way. */
+const removeAnswered = async ({ notification, userText }: NotificationResponse) => {
+  if (userText !== undefined) await dismissNotificationAsync(notification.request.identifier)
 }
 
 export const pushNotifications: PushNotifications = {
@@ -61,6 +83,8 @@ export const pushNotifications: PushNotifications = {
         options: { opensAppToForeground: false, isAuthenticationRequired: true },
       },
     ])
+    // An iPhone starts the whole app for an answer.
+    if (Platform.OS === 'android') await registerTaskAsync(BACKGROUND_TASK)
   },
   nameChannel: async name => {
     if (Platform.OS !== 'android') return
@@ -79,17 +103,28 @@ export const pushNotifications: PushNotifications = {
     const handle = (response: NotificationResponse) => {
       clearLastNotificationResponse()
       if (!isNew(response)) return
-      const { notification, actionIdentifier, userText } = response
-      listener({
-        payload: readPayload(notification),
-        action: actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier,
-        text: userText,
-      })
+      listener(toOpenedNotification(response))
+      void removeAnswered(response)
     }
 
     const subscription = addNotificationResponseReceivedListener(handle)
     const launching = getLastNotificationResponse()
     if (launching) handle(launching)
-    return () => subscription.remove()
+    isListening = true
+    return () => {
+      isListening = false
+      subscription.remove()
+    }
+  },
+  setBackgroundTask: task => {
+    if (Platform.OS !== 'android') return
+    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+      if (isListening) return
+      if (!('actionIdentifier' in data)) return task()
+      clearLastNotificationResponse()
+      if (!isNew(data)) return
+      await task(toOpenedNotification(data))
+      await removeAnswered(data)
+    })
   },
 }

@@ -32,4 +32,5 @@ export const pushNotifications: PushNotifications = {
     isLaunchHandled = true
     return () => globalThis.removeEventListener?.(OPENED_EVENT, handleEvent)
   },
+  setBackgroundTask: () => undefined,
 }

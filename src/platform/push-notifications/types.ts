@@ -35,4 +35,9 @@ export type PushNotifications = {
   showInForeground: (onShown: (payload: PushPayload) => void) => Unsubscribe
   /** Hears each notification that the member opens, the one that started the app included. */
   onOpened: (listener: (opened: OpenedNotification) => void) => Unsubscribe
+  /**
+   * Android also loads the app without its screens: for each notification that comes, and when the member answers one.
+   * Such an answer reaches either this task or `onOpened`. It has to be set while the app loads.
+   */
+  setBackgroundTask: (task: (answered?: OpenedNotification) => Promise<void>) => void
 }

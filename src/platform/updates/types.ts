@@ -32,4 +32,6 @@ export type Updates = {
   /** The newest one on the device, pending or running. */
   readLatestPackage: () => Promise<LocalPackage | null>
   restartIfPending: () => void
+  /** The root does so when it renders: a bundle that ends without it counts as broken and is taken back. */
+  confirmStart: () => Promise<void>
 }

@@ -33,4 +33,7 @@ export const updates: Updates = {
     return latest ? toLocalPackage(latest) : null
   },
   restartIfPending: () => codePush.restartApp(true),
+  confirmStart: async () => {
+    await codePush.notifyAppReady()
+  },
 }

@@ -73,4 +73,5 @@ export const updates: Updates = {
   readRunningPackage,
   readLatestPackage,
   restartIfPending,
+  confirmStart: async () => undefined,
 }

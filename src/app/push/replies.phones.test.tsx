@@ -1,0 +1,96 @@
+/** @jest-environment node */
+import { configure, render, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform } from 'react-native'
+
+import type { LocalServer } from '../../../dev/server/localServer'
+import { DEMO_MEMBER } from '../../../dev/server/world/people'
+import { loadAllScreens, loadApp, startServerOfApp } from '../testing/loadApp'
+
+// The first time, before its cache is filled, Jest reads each screen's libraries slowly.
+const PATIENCE_MS = 300_000
+configure({ asyncUtilTimeout: PATIENCE_MS / 5 })
+
+const isAndroid = Platform.OS === 'android'
+const { ExpoNotificationsEmitter, ExpoTaskManager } = globalThis.expo.modules
+
+let server: LocalServer
+
+beforeAll(async () => {
+  server = await startServerOfApp()
+})
+afterAll(async () => {
+  const { queryClient } = await import('@/api/queries/queryClient')
+  queryClient.clear()
+  await server.close()
+})
+
+/** The member's login as an earlier run of the app has left it: about to end. */
+const leaveLogin = async () => {
+  const [{ openEnvironment }, { signInUser }, { setAuthData }] = await Promise.all([
+    import('@/api/environments/openEnvironment'),
+    import('@/api/auth/authOperations'),
+    import('@/api/auth/authStorage'),
+  ])
+  const { email, password } = DEMO_MEMBER
+  server.tokensLive(10)
+  await setAuthData(await signInUser(openEnvironment().api.basicAuthApi)({ email, password }))
+  server.tokensLive(3600)
+}
+
+let lastResponse: object | null = null
+let finishTask: () => void
+Object.assign(ExpoNotificationsEmitter ?? {}, {
+  getLastNotificationResponse: () => lastResponse,
+  clearLastNotificationResponse: () => {
+    lastResponse = null
+  },
+})
+Object.assign(ExpoTaskManager ?? {}, { notifyTaskFinishedAsync: async () => finishTask() })
+
+/** Hands the answer over by all ways that the phone has while the app isn't in front. */
+const answerNotification = async (userText: string) => {
+  const content = { data: { category: 'INBOX_NEW_MESSAGE', hostId: '1' } }
+  const notification = { date: 1, request: { identifier: 'message', trigger: null, content } }
+  const response = { actionIdentifier: 'INBOX_NEW_MESSAGE_REPLY', userText, notification }
+  lastResponse = response
+  DeviceEventEmitter.emit('onDidReceiveNotificationResponse', response)
+  if (!isAndroid) return
+
+  await new Promise<void>(resolve => {
+    finishTask = resolve
+    const executionInfo = { eventId: userText, taskName: 'notifications' }
+    DeviceEventEmitter.emit('TaskManager.executeTask', { data: response, error: null, executionInfo })
+  })
+}
+
+const sentReplies = () =>
+  server.requests
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/member-messages'))
+    .map(({ body }) => body)
+
+it(
+  'a reply given while the app is closed is sent once',
+  async () => {
+    await leaveLogin()
+    const app = await loadApp()
+
+    await answerNotification('See you')
+    // An iPhone starts the whole app for it.
+    if (isAndroid) expect(sentReplies()).toEqual([{ message: 'See you' }])
+
+    render(app)
+    await screen.findByText('Inbox')
+    await waitFor(() => expect(sentReplies()).toHaveLength(1))
+    await answerNotification('I bring a mat')
+    await answerNotification('And a friend')
+    await waitFor(() => expect(sentReplies()).toContainEqual({ message: 'And a friend' }))
+    expect(sentReplies()).toEqual([
+      { message: 'See you' },
+      { message: 'I bring a mat' },
+      { message: 'And a friend' },
+    ])
+    expect(server.violations).toEqual([])
+    await loadAllScreens()
+  },
+  PATIENCE_MS,
+)
