@@ -21,7 +21,10 @@ export const getMessagesWithHost = ({ hostId, sort, pageSize }: MessagesWithHost
 type SendMessageArgs = {
   hostId: number
   message: string
-  /** The newest message that the writer saw: what has the same text after it is the same message. */
+  /**
+   * The newest message that the writer saw: what has the same text after it is the same message. Who replies to a
+   * notification has seen the host's last one.
+   */
   followsId?: number
 }
 
@@ -34,9 +37,10 @@ export const postSendMessage = onlyOnce(
     }),
   ({ hostId, message, followsId }) =>
     async connection => {
-      if (followsId === undefined) return false
       const { payload } = await getMessagesWithHost({ hostId, ...NEWEST })(connection)
-      const end = payload.messages.findIndex(({ id }) => id === followsId)
+      const end = payload.messages.findIndex(({ id, messageDirection }) =>
+        followsId === undefined ? messageDirection === MessageDirections.INCOMING : id === followsId,
+      )
       return payload.messages
         .slice(0, Math.max(end, 0))
         .some(
