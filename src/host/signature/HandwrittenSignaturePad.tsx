@@ -21,7 +21,7 @@ import { SPACES } from '@ui/theme/spaces'
 import { adjustSinglePointPath, drawCross, generatePathSvgString } from './signature'
 
 const LARGEST_WIDTH = 480
-const LINE = { fill: 'none', stroke: COLORS.black, strokeWidth: 2 }
+const LINE = { fill: 'none', stroke: COLORS.black, strokeWidth: 2, strokeLinecap: 'round' } as const
 
 interface HandwrittenSignaturePadProps {
   signature: HandwrittenSignature | null

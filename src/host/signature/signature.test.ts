@@ -13,7 +13,10 @@ it.each([
 })
 
 it('draws a tap as a dot, and a line as it is', () => {
-  expect(generatePathSvgString(adjustSinglePointPath(stroke))).toBe('M9.5,20 L10.5,20 L10.5,20 L10.5,21')
+  // A browser tells the place of a tap twice.
+  for (const tap of [stroke, { points: [...stroke.points, ...stroke.points] }]) {
+    expect(generatePathSvgString(adjustSinglePointPath(tap))).toBe('M9.5,20 L10.5,20 L10.5,20 L10.5,21')
+  }
   const line = { points: [...stroke.points, { x: 1, y: 2 }] }
   expect(generatePathSvgString(adjustSinglePointPath(line))).toBe('M10,20.5 L1,2')
 })

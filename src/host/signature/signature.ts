@@ -18,10 +18,10 @@ export const generatePathSvgString = ({ points }: SignaturePath) => {
 
 const DOT_RADIUS = 0.5
 
-/** A tap leaves one point, of which nothing would be seen: it becomes a small dot. */
+/** A tap leaves one point, perhaps more than once, of which nothing would be seen: it becomes a small dot. */
 export const adjustSinglePointPath = (path: SignaturePath): SignaturePath => {
   const [point, ...others] = path.points
-  if (!point || others.length > 0) return path
+  if (!point || others.some(({ x, y }) => x !== point.x || y !== point.y)) return path
 
   const [left, right] = [point.x - DOT_RADIUS, point.x + DOT_RADIUS]
   const [top, bottom] = [point.y - DOT_RADIUS, point.y + DOT_RADIUS]
