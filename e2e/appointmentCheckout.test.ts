@@ -8,7 +8,7 @@ import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
 import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, giveBirthday, payButton, seeConfirmation } from './support/checkoutSteps'
-import { press } from './support/controls'
+import { button, press } from './support/controls'
 import { closeBrowser, openApp, KIM } from './support/openApp'
 
 after(closeBrowser)
@@ -56,9 +56,10 @@ test('a massage by card, anywhere: it is paid once there is a place, and at a ti
   await option(page, 'Any location').click()
   await option(page, 'Helen Marsh').click()
   await chooseDay(page, findWorkday(2))
-  await option(page, FREE_TIME).first().click()
 
-  server.answerNext('GET venues/random-pick', OUT_OF_ORDER)
+  // Asked for with the time, and again by the checkout.
+  server.answerNext('GET venues/random-pick', { ...OUT_OF_ORDER, times: 2 })
+  await option(page, FREE_TIME).first().click()
   await press(page, 'Book')
   await page.getByText('Something went wrong. Please try again later.').waitFor()
   assert.equal(await payButton(page).count(), 0)
@@ -208,21 +209,36 @@ test('a pack bought on the way pays for the massage', async context => {
   )
 })
 
-test('the waitlist costs nothing', async context => {
+test('the waitlist costs nothing, and is joined once though the app was closed before the answer', async context => {
   const { page, server, begin } = await open(context)
+  const chooseFullTime = async () => {
+    await option(page, /^Pregnancy massage/).click()
+    await option(page, 'Any location').click()
+    await option(page, 'Any staff').click()
+    await chooseDay(page, findWorkday(2))
+    await option(page, /Join waitlist$/)
+      .first()
+      .click()
+    await press(page, 'Join waitlist')
+  }
   await begin()
-  await option(page, /^Pregnancy massage/).click()
-  await option(page, 'Any location').click()
-  await option(page, 'Any staff').click()
-  await chooseDay(page, findWorkday(2))
-  await option(page, /Join waitlist$/)
-    .first()
-    .click()
-  await press(page, 'Join waitlist')
+  await chooseFullTime()
   await answer(page)
+  server.loseAnswer('POST appointments/waitlist')
   await payButton(page).click()
+  await button(page, 'Try again').waitFor()
+  await page.reload()
+
+  await page.getByText('Stillwater Bodywork').first().click()
+  await page.getByRole('tab', { name: 'Appointments' }).click()
+  await press(page, 'Massage and bodywork')
+  await chooseFullTime()
+  await press(page, 'Try again')
   await page.getByText('You are on the waitlist!').waitFor()
-  assert.equal(server.world.appointmentWaitlist.at(-1)?.accountId, ACCOUNT.KIM)
+  assert.deepEqual(
+    server.world.appointmentWaitlist.map(({ accountId }) => accountId),
+    [ACCOUNT.KIM],
+  )
   assert.deepEqual(server.world.receipts, [])
 })
 

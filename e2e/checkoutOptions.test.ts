@@ -203,6 +203,7 @@ const requirements: [what: string, name: string, call: string, times?: number][]
   ['what customers are asked', 'Lunch Express', 'GET customer-fields/ask-at-checkout'],
   // The host's page asks first.
   ['where the member is at home', 'Lunch Express', 'GET home-locations', 2],
+  ['the host', 'Lunch Express', 'GET hosts/*', 3],
   ['whom to pay', 'Lunch Express', 'GET stripe-accounts'],
   ['the tiers', 'Four Days by the Sea', 'GET sessions/*/tiers'],
   ['the addresses for an invoice', 'Piano for Beginners', 'GET addresses'],

@@ -14,7 +14,7 @@ import {
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { homeTab, press } from './support/controls'
+import { homeTab, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card } from './support/scheduleSteps'
 
@@ -33,6 +33,41 @@ test('a refused card leaves the checkout as it was, and the second try books', a
   await payButton(page).click()
   await seeConfirmation(page)
   assert.equal(server.world.receipts.at(-1)?.total, 18.45)
+})
+
+test('terms that have changed meanwhile are signed before anybody pays', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openClassCheckout(page, server, 'Yoga Foundations')
+  await press(page, 'Card')
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+
+  server.world.acceptedWaivers.clear()
+  server.answerNext('POST sessions/*/pay', { status: 400, body: { error: 'Our terms have changed' } })
+  await payButton(page).click()
+  await page.getByText('Our terms have changed').waitFor()
+  await waitUntilQuiet(page, server)
+  await payButton(page).click()
+  await press(page, 'Show agreements')
+  assert.equal(payCalls(server).length, 1)
+})
+
+test('a subscription that has ended meanwhile leaves nothing to a card that the member never saw', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  await openClassCheckout(page, server, 'Lunch Express')
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  server.world.boughtMemberships = []
+  server.answerNext('POST sessions/*/membership-pay', { status: 400, body: { error: 'It has ended' } })
+  await payButton(page).click()
+  await page.getByText('It has ended').waitFor()
+  await page.getByText(CLASS_TOTAL).last().waitFor()
+  await waitUntilQuiet(page, server)
+
+  await payButton(page).click()
+  await page.getByText('Select a card').waitFor()
+  assert.deepEqual(server.world.receipts, [])
 })
 
 test('who gave the last place back gets it again, not a child', async context => {

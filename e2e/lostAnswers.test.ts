@@ -18,7 +18,7 @@ import {
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { homeTab, press, waitUntilQuiet } from './support/controls'
+import { press, waitUntilQuiet } from './support/controls'
 import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { card } from './support/scheduleSteps'
@@ -106,18 +106,26 @@ test('who gives the place back after a lost answer, and books again, has a place
   assert.equal(server.world.bookings.at(-1)?.sessionId, findClass(server, 'Lunch Express').id)
 })
 
-test('a payment in doubt is still there after the app was closed', async context => {
-  const { page, server } = await openReadyCheckout(context)
-  server.loseAnswer(PAY)
+test('a payment in doubt is still there after the app was closed, and ends with all that it brought', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openHostTab(page, 'Harbour Yoga', 'Gift cards')
+  const chooseCard = () => page.getByText('£50.00', { exact: true }).first().click()
+  await chooseCard()
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  server.loseAnswer('POST gift-cards/pay')
   await payButton(page).click()
   await seeDoubt(page)
   await page.reload()
-  await homeTab(page).waitFor()
 
-  await handOverClassLink(page, server, 'Lunch Express')
+  await page.getByText('Harbour Yoga').first().click()
+  await page.getByRole('tab', { name: 'Gift cards' }).click()
+  await chooseCard()
   await seeDoubt(page)
   await press(page, 'Try again')
   await seeConfirmation(page)
+  await page.getByText(server.world.giftCards.at(-1)?.code ?? 'no card').waitFor()
   assert.equal(server.world.receipts.length, 1)
 })
 

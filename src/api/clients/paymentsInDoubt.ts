@@ -8,8 +8,8 @@ type PaymentInDoubt = {
   memberId: number
   /** What is paid for. */
   thing: string
-  /** It takes a place, which can be given back. */
-  isBooking: boolean
+  /** Of a booking, whose place can be given back. */
+  startsAt?: string
   sentAt: number
   /** As it went out. */
   call?: SentCall
@@ -49,15 +49,23 @@ export const paymentsInDoubt = {
     if (!payments.every(isOther(payment))) change(payments.filter(isOther(payment)))
   },
   /** Whoever has given a place back and books again means a new booking. */
-  forgetBookings: (memberId: number) =>
-    change(payments.filter(payment => payment.memberId !== memberId || !payment.isBooking)),
+  forgetBooking: (memberId: number, startsAt: string) =>
+    change(
+      payments.filter(
+        payment =>
+          payment.memberId !== memberId ||
+          payment.startsAt === undefined ||
+          Date.parse(payment.startsAt) !== Date.parse(startsAt),
+      ),
+    ),
   /** Once, as the app starts. */
   restore: async () => {
     // Else they are still in mind.
     if (payments.length > 0) return
     const text = await secureStore.read(ENTRY)
     const restored: unknown = text ? JSON.parse(text) : undefined
-    if (Array.isArray(restored)) change(restored)
+    // Others can have come while it was read.
+    if (Array.isArray(restored)) change([...payments, ...restored])
   },
   /** The device forgets them; who signs in again soon still finds them. */
   removeStored: () => store(() => secureStore.remove(ENTRY)),

@@ -76,6 +76,7 @@ export function AppointmentDetailContent({ appointment }: { appointment: Appoint
       {!isPast && (
         <BookingDetailCancelButton
           isDisabled={bookedMembers.length === 0}
+          startsAt={appointment.startsAt}
           cancellableMembers={bookedMembers.map(member => ({
             member,
             appointmentReservationId: appointment.id,

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { type ComponentType, useLayoutEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 
+import { useChosenAppointment } from '@/bookings/appointmentChoice/AppointmentChoiceContext'
+import { useAppointmentVenue } from '@/bookings/appointmentChoice/useAppointmentVenue'
 import { useIsAtRest } from '@/components/screens/useIsAtRest'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import { Screens } from '@/navigation/screens'
@@ -65,6 +67,8 @@ export function AppointmentWizard() {
 function FinishStep() {
   const { t } = useTranslation()
   const { isWaitlistJoin, retryReservation } = useAppointmentWizard()
+  // The checkout finds the place picked.
+  useAppointmentVenue(useChosenAppointment())
 
   if (retryReservation) return <LoadFailed onRetry={() => void retryReservation()} />
   return isWaitlistJoin && <InfoBox>{t('host.appointments.finish.waitlistJoinWarning.text')}</InfoBox>

@@ -35,14 +35,24 @@ export function BookingCancellationSheet({
 
 type CancellationFormProps = BookingCancellationPayload & { onDone: () => void }
 
-function CancellationForm({ hostId, sessionId, cancellableMembers, onDone }: CancellationFormProps) {
+function CancellationForm({
+  hostId,
+  sessionId,
+  startsAt,
+  cancellableMembers,
+  onDone,
+}: CancellationFormProps) {
   const { t } = useTranslation()
   const withdrawals = listWithdrawals(cancellableMembers)
   const [chosenKey, setChosenKey] = useState(withdrawals[0]?.key)
   const chosen = withdrawals.find(({ key }) => key === chosenKey)
 
   const { data: lateCancellation, isFetching: isChecking } = useLateCancellationCheck(chosen)
-  const { mutate: withdraw, isLoading: isWithdrawing, isSuccess: isDone } = useWithdraw({ hostId, sessionId })
+  const {
+    mutate: withdraw,
+    isLoading: isWithdrawing,
+    isSuccess: isDone,
+  } = useWithdraw({ hostId, sessionId, startsAt })
 
   return (
     <>

@@ -13,6 +13,7 @@ import type { CancellableMember } from './cancellableMember'
 interface BookingDetailCancelButtonProps {
   isDisabled: boolean
   sessionId?: number
+  startsAt: string
   cancellableMembers: CancellableMember[]
 }
 
@@ -20,6 +21,7 @@ interface BookingDetailCancelButtonProps {
 export function BookingDetailCancelButton({
   isDisabled,
   sessionId,
+  startsAt,
   cancellableMembers,
 }: BookingDetailCancelButtonProps) {
   const { t } = useTranslation()
@@ -28,7 +30,7 @@ export function BookingDetailCancelButton({
 
   const handlePress = async () => {
     const isCancelled = await showSheet(Sheets.BOOKING_CANCELLATION, {
-      payload: { hostId, sessionId, cancellableMembers },
+      payload: { hostId, sessionId, startsAt, cancellableMembers },
     })
     if (isCancelled) navigation.goBack()
   }

@@ -19,6 +19,7 @@ export type BookingCancellationPayload = {
   hostId: number
   /** Given where the session's own data are shown. */
   sessionId?: number
+  startsAt: string
   cancellableMembers: CancellableMember[]
   /** Ends the sheet above the device's bottom inset. */
   safeAreaBottom?: boolean

@@ -4,12 +4,9 @@ import { useAuth } from '@/api/auth/AuthContext'
 import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { CancellationMessageCode } from '@/api/enumerations/wire'
 import {
+  QUERIES_OF_BOUGHT_MEMBERSHIPS,
   QUERY_HOST_EVENTS_UPCOMING_INFINITE,
   QUERY_HOST_SESSIONS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIP,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
   QUERY_MEMBER_EVENTS_UPCOMING,
   QUERY_MEMBER_EVENTS_UPCOMING_INFINITE,
   QUERY_MEMBER_SESSION,
@@ -31,7 +28,7 @@ const FOUND_CANCELLED = {
 }
 
 /** Withdraws a booking or a waitlist place and makes stale what shows it. */
-export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
+export const useWithdraw = ({ hostId, sessionId, startsAt }: WithdrawnFrom & { startsAt: string }) => {
   const { t } = useTranslation()
   const { memberId } = useAuth().user
   const { showToast, showError } = useToast()
@@ -57,7 +54,7 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
 
   return useSingleMutation((withdrawal: Withdrawal) => withdraw({ withdrawal, hostId, sessionId }), {
     onSuccess: (result, withdrawal) => {
-      paymentsInDoubt.forgetBookings(memberId)
+      paymentsInDoubt.forgetBooking(memberId, startsAt)
       tellResult(withdrawal, result)
     },
     // Refused or not, the records know best. Not the appointment itself: its page is about to close, and it may be
@@ -74,11 +71,8 @@ export const useWithdraw = ({ hostId, sessionId }: WithdrawnFrom) => {
         [QUERY_HOST_EVENTS_UPCOMING_INFINITE, hostId],
         QUERY_MEMBER_EVENTS_UPCOMING,
         QUERY_MEMBER_EVENTS_UPCOMING_INFINITE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
         // They may have got their credits back.
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIP,
+        ...QUERIES_OF_BOUGHT_MEMBERSHIPS,
       ),
   })
 }

@@ -88,6 +88,7 @@ it.each([
 
   expect(handlePress).toHaveBeenCalledWith({
     hostId: 7,
+    startsAt: event.startsAt,
     cancellableMembers: common.members.map(member => ({ member, ...id })),
   })
 })

@@ -80,7 +80,11 @@ export function MemberEventCard({
         onPress:
           onButtonPress &&
           (() =>
-            onButtonPress({ cancellableMembers: getEventCancellableMembers(event), hostId: event.host.id })),
+            onButtonPress({
+              cancellableMembers: getEventCancellableMembers(event),
+              hostId: event.host.id,
+              startsAt: event.startsAt,
+            })),
       }}
       {...card}
     />

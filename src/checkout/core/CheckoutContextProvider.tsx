@@ -49,6 +49,7 @@ export function CheckoutContextProvider({ params, children }: CheckoutContextPro
     thing: `${hostId}/${getThingId(params, state.cart.entity)}`,
     checkout,
     onBegin: holdUntilLeft,
+    onSignedOut: () => setIsMemberHeld(false),
   })
   const value: CheckoutContextValue = { ...(sentCheckout ?? checkout), ...purchase, holdUntilLeft }
 

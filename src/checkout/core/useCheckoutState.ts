@@ -35,7 +35,7 @@ import { getSelectedSpotsState } from './tickets/selectedSpots'
 export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
   const { entityType } = params
   const { user } = useAuth()
-  const { host } = useHost()
+  const { host, isLoading: isHostLoading, isError: isHostFailed } = useHost()
 
   // What the wizard holds later doesn't reach this checkout.
   const chosenAppointment = useChosenAppointment()
@@ -173,7 +173,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
 
   // Also what the host requires: it can't be skipped because nobody knew of it.
   const requiredReads: RequiredRead[] = [
-    { isKnown: host !== undefined },
+    { isKnown: host !== undefined && !isHostLoading, isFailed: host === undefined && isHostFailed },
     buyer.paymentAccountRead,
     { isKnown: entity !== undefined && !read.isFetching, isFailed: read.isFailed },
     venue,
@@ -202,7 +202,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
       autoBookEntity,
       isAutoBookingSelected,
       randomlySelectedAppointmentVenueId: venue.randomVenueId,
-      userSelectedDynamicPrice: choices.userSelectedDynamicPrice,
+      userSelectedDynamicPrice: listPrice.namedPrice,
       attendanceOption: choices.attendanceOption,
       customQuestionAnswers: choices.customQuestionAnswers,
       homeLocation: choices.homeLocation,

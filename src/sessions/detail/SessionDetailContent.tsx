@@ -87,6 +87,7 @@ export function SessionDetailContent() {
         <BookingDetailCancelButton
           isDisabled={!detail.isCancellable}
           sessionId={session.id}
+          startsAt={session.startsAt}
           cancellableMembers={getCancellableAccounts(detail)}
         />
       )}

@@ -84,7 +84,13 @@ export function ListSessionCard({
   const handleButtonPress = () => {
     if (state === MemberEventStateType.AVAILABLE || state === MemberEventStateType.WAITLIST_AVAILABLE) {
       onBook(ids)
-    } else onCancel({ cancellableMembers: getSessionCancellableMembers(session), hostId })
+    } else {
+      onCancel({
+        cancellableMembers: getSessionCancellableMembers(session),
+        hostId,
+        startsAt: session.startsAt,
+      })
+    }
   }
 
   return (

@@ -28,6 +28,14 @@ const paidByCard: CheckoutChoices = {
   boughtMemberships: [],
   homeLocation: { id: 1, location: 'Quay' },
   sessionTierId: 3,
+  discountCode: {
+    discount: {
+      type: 'value',
+      appliedDiscount: 5,
+      usedCode: 'FIVEOFF',
+      numberOfRenewalsDiscountIsValidFor: null,
+    },
+  },
 }
 
 const fields = [
@@ -38,6 +46,7 @@ const fields = [
   'boughtMemberships',
   'homeLocation',
   'sessionTierId',
+  'discountCode',
 ] as const
 
 it.each([
@@ -45,7 +54,11 @@ it.each([
   ['another kind of payment', choosePaymentType(), fields.slice(0, 5)],
   ['another kind of membership', chooseMembershipType(), ['membershipType', 'boughtMemberships']],
   ['another account', chooseAccount(111), fields.slice(0, 6)],
-  ['the other half of a hybrid class', chooseAttendance(AttendanceOptions.ONLINE), ['sessionTierId']],
+  [
+    'the other half of a hybrid class',
+    chooseAttendance(AttendanceOptions.ONLINE),
+    ['sessionTierId', 'discountCode'],
+  ],
   ['the deposit alone', chooseDeposit(true), fields.slice(0, 5)],
   ['the full price again', chooseDeposit(false), []],
 ])('%s takes back what was chosen for the one before', (_, change, cleared) => {

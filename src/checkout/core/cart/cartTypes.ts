@@ -122,7 +122,7 @@ export type CheckoutGiftCard = {
 
 export type SpotLabelPair = [spot: RoomSpotNode, label: RoomLabelNode]
 
-/** The member's own choices in one checkout; all else follows from them. */
+/** What is bought, for whom and how it is paid: as the member chose, or what counts where they haven't. */
 export type CheckoutCart = {
   entity?: CheckoutEntity
   memberAccount?: CheckoutMemberAccount

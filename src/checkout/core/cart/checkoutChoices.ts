@@ -122,10 +122,10 @@ export const chooseAccount =
   (accountId?: number): Change =>
   choices => ({ ...choosePaymentType()(choices), accountId, homeLocation: undefined })
 
-/** The other half of a hybrid class has tiers of its own. */
+/** The other half of a hybrid class has tiers of its own, and a code was verified for this one. */
 export const chooseAttendance =
   (attendanceOption: AttendanceOptions): Change =>
-  choices => ({ ...choices, attendanceOption, sessionTierId: undefined })
+  choices => ({ ...choices, attendanceOption, sessionTierId: undefined, discountCode: undefined })
 
 export const chooseDeposit =
   (isDepositPayment: boolean): Change =>

@@ -98,6 +98,7 @@ export const appointment: Kind<typeof EntityType.APPOINTMENT> = {
       isOnlyCardTaken,
       isMembershipRequired: service.isMembershipPaymentRequired && !isWaitlistJoin,
       areMembershipsRefused: service.isMembershipPaymentDisabled,
+      startsAt: selection.selectedTime.value,
       locationId: selectedVenue?.locationId,
       questions: service.customQuestions,
       isWaitlistJoin,

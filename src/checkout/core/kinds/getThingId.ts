@@ -4,10 +4,10 @@ import type { CheckoutStart } from '@/checkout/core/checkoutParams'
 
 /** Names what is bought, however often its checkout is opened. */
 export const getThingId = (
-  { entityType, id }: Pick<CheckoutStart, 'entityType' | 'id'>,
+  { entityType, id, giftCardValue }: Pick<CheckoutStart, 'entityType' | 'id' | 'giftCardValue'>,
   entity?: CheckoutEntity,
 ): string => {
-  if (entity?.type !== EntityType.APPOINTMENT) return `${entityType}/${id}`
+  if (entity?.type !== EntityType.APPOINTMENT) return `${entityType}/${id ?? giftCardValue}`
   const { selectedService, selectedTime } = entity.data
   return `${entityType}/${selectedService.id}/${selectedTime.value}`
 }

@@ -91,6 +91,8 @@ export type EntityDescription = {
   isMembershipRequired?: boolean
   areMembershipsRefused?: boolean
 
+  /** Of a booking. */
+  startsAt?: string
   /** Where it takes place. */
   locationId?: number | null
   questions?: CustomQuestion[] | null

@@ -79,6 +79,7 @@ export const session: Kind<typeof EntityType.SESSION> = {
     isTuitionExclusive: record.isTuitionExclusive,
     isMembershipRequired: record.requireMembershipBooking,
     areMembershipsRefused: record.disableMemberships,
+    startsAt: record.startsAt,
     locationId: record.locationInfo?.id,
     questions: record.customQuestions,
     isWaitlistJoin: isSessionWaitlistJoin(record),

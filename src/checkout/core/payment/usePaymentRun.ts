@@ -16,14 +16,15 @@ type End = {
   isProcessing?: boolean
 }
 
-type Args<Payment> = {
+type Args<Payment, Call extends SentCall> = {
   /** What is paid for. */
   thing: string
-  isBooking?: boolean
+  /** Of a booking. */
+  startsAt?: string
   /** Goes on from where it stood. Fails with a `LostAnswer` as long as nobody knows what became of the money. */
   pay: (payment: Payment) => Promise<End | void>
   /** Makes a payment of what was sent before the app was closed. */
-  restore: (call: SentCall) => Payment
+  restore: (call: Call) => Payment
   /** From now on nothing may lead the member away. */
   onBegin: () => void
   onRefused: (failure: unknown) => void
@@ -33,22 +34,23 @@ type Args<Payment> = {
  * Takes one payment to its end, as it was when the member pressed. While nobody knows how it ended it is kept, and
  * whoever opens the same thing again finds it first.
  */
-export const usePaymentRun = <Payment>({
+export const usePaymentRun = <Payment, Call extends SentCall = SentCall>({
   thing,
-  isBooking = false,
+  startsAt,
   pay,
   restore,
   onBegin,
   onRefused,
-}: Args<Payment>) => {
+}: Args<Payment, Call>) => {
   const { memberId } = useAuth().user
   const queryClient = useQueryClient()
-  const [run, setRun] = useState<Run<Payment> | undefined>(() => {
+  const findInDoubt = (): Run<Payment> | undefined => {
     const kept = paymentsInDoubt.find(memberId, thing)
     // Kept under this thing only by this hook's own kind.
-    const payment = (kept?.details as Payment | undefined) ?? (kept?.call && restore(kept.call))
+    const payment = (kept?.details as Payment | undefined) ?? (kept?.call && restore(kept.call as Call))
     return payment && { stage: 'in-doubt', payment }
-  })
+  }
+  const [run, setRun] = useState(findInDoubt)
   const isRunning = useRef(false)
 
   const hasBegun = run !== undefined
@@ -59,12 +61,17 @@ export const usePaymentRun = <Payment>({
 
   const start = async (payment: Payment) => {
     if (isRunning.current) return
+    // Who opens the app by a link can be here before the store was read.
+    const inDoubt = run ? undefined : findInDoubt()
+    if (inDoubt) return setRun(inDoubt)
+
     isRunning.current = true
     setRun({ stage: 'running', payment })
     const keep = () =>
       paymentsInDoubt.keep({
+        startsAt,
         ...paymentsInDoubt.find(memberId, thing),
-        ...{ memberId, thing, isBooking, details: payment, sentAt: Date.now() },
+        ...{ memberId, thing, details: payment, sentAt: Date.now() },
       })
     try {
       const end = await pay(payment)
@@ -92,7 +99,6 @@ export const usePaymentRun = <Payment>({
     start,
     tryAgain: () => run && void start(run.payment),
     /** Before the answer: the phone may close the app while the bank's one is open. */
-    noteSent: (call: SentCall) =>
-      paymentsInDoubt.keep({ memberId, thing, isBooking, call, sentAt: Date.now() }),
+    noteSent: (call: Call) => paymentsInDoubt.keep({ memberId, thing, startsAt, call, sentAt: Date.now() }),
   }
 }

@@ -16,6 +16,20 @@ export const hasDynamicPrice = ({ dynamicPriceMin, dynamicPriceMax }: BasePrice)
 /** Free for everybody, whoever pays how. */
 export const isFreeOfCharge = (price: BasePrice) => price.fixedPrice === 0 && !hasDynamicPrice(price)
 
+/** Outside the bounds it was named for something else: the other half of a hybrid class, or another account. */
+export const getNamedPrice = (
+  { dynamicPriceMin, dynamicPriceMax }: Pick<BasePrice, 'dynamicPriceMin' | 'dynamicPriceMax'>,
+  named?: number,
+) => {
+  const isPossible =
+    named !== undefined &&
+    dynamicPriceMin != null &&
+    dynamicPriceMax != null &&
+    named >= dynamicPriceMin &&
+    named <= dynamicPriceMax
+  return isPossible ? named : undefined
+}
+
 /** What counts until the member has named one: the middle. */
 export const getDefaultDynamicPrice = ({ dynamicPriceMin, dynamicPriceMax }: BasePrice) =>
   dynamicPriceMin != null && dynamicPriceMax != null

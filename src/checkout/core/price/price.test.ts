@@ -4,7 +4,7 @@ import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
-import { getBasePrice, isFreeOfCharge } from './basePrice'
+import { getBasePrice, getNamedPrice, isFreeOfCharge } from './basePrice'
 import { areTaxesApplied, getItemPrice, isDepositOffered, type ItemPriceInput } from './itemPrice'
 import { getPriceBreakdown } from './priceBreakdown'
 import { getPriceDerivedData } from './priceDerivedData'
@@ -86,6 +86,15 @@ describe('a price that the member names', () => {
     ['nothing when that was named', 0, 0],
   ])('is %s', (_, userSelectedDynamicPrice, expected) => {
     expect(price(jam, { userSelectedDynamicPrice }).priceFinal).toBe(expected)
+  })
+
+  it.each([
+    ['the least', 5, 5],
+    ['less than another class takes', 4.99, undefined],
+    ['the most', 15, 15],
+    ['more than it takes', 15.01, undefined],
+  ])('counts between the bounds: %s', (_, named, expected) => {
+    expect(getNamedPrice({ dynamicPriceMin: 5, dynamicPriceMax: 15 }, named)).toBe(expected)
   })
 
   it.each([

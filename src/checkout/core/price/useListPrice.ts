@@ -5,7 +5,7 @@ import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 
-import { getBasePrice, isFreeOfCharge } from './basePrice'
+import { getBasePrice, getNamedPrice, isFreeOfCharge } from './basePrice'
 import { getItemPrice, isDepositOffered } from './itemPrice'
 import { getDiscountFromOffer, type Offer, OfferStatus } from './offer'
 import { getOfferedPlan, isMoreDueLater } from './paymentPlan'
@@ -58,6 +58,7 @@ export const useListPrice = ({
     giftCardValue: giftCard?.value,
   }
   const basePrice = getBasePrice(priceInput)
+  const namedPrice = getNamedPrice(basePrice, choices.userSelectedDynamicPrice)
   const isDepositPayment =
     choices.isDepositPayment &&
     isDepositOffered({ deposit: basePrice.deposit, originalPriceBase: basePrice.fixedPrice ?? 0 })
@@ -78,7 +79,7 @@ export const useListPrice = ({
   const oneTicket = getItemPrice({
     ...priceInput,
     numberOfTickets: 1,
-    userSelectedDynamicPrice: choices.userSelectedDynamicPrice,
+    userSelectedDynamicPrice: namedPrice,
     appliedPaymentPlan: appliedPlan,
     discount,
     isDepositPayment,
@@ -91,6 +92,8 @@ export const useListPrice = ({
 
   return {
     priceInput,
+    /** By the member, between the host's bounds. */
+    namedPrice,
     isAppointmentPriceFetching: appointmentRead.isFetching,
     isAppointmentPriceKnown: appointmentRead.isKnown,
     isDepositPayment,

@@ -60,7 +60,7 @@ type PriceStateArgs = {
  * in its place.
  */
 export const usePriceState = ({
-  listPrice: { priceInput, isDepositPayment, discount, ...listPrice },
+  listPrice: { priceInput, namedPrice, isDepositPayment, discount, ...listPrice },
   paymentType,
   paymentMethodType,
   membershipType,
@@ -73,10 +73,9 @@ export const usePriceState = ({
 }: PriceStateArgs) => {
   const { host, hostId } = useHost()
   const { entity, offerState } = priceInput
-  const { userSelectedDynamicPrice } = choices
   const { totalTicketCount, additionalTicketCount } = tickets
 
-  const namedAmount = userSelectedDynamicPrice ?? priceInput.giftCardValue
+  const namedAmount = namedPrice ?? priceInput.giftCardValue
   const restedAmount = useDebouncedValue(namedAmount, NAMED_AMOUNT_REST_MS)
 
   const paymentPlan = getOfferedPlan({
@@ -98,7 +97,7 @@ export const usePriceState = ({
     paymentType,
     hostId,
     numberOfTickets: totalTicketCount,
-    userSelectedDynamicPrice: userSelectedDynamicPrice && restedAmount,
+    userSelectedDynamicPrice: namedPrice && restedAmount,
     appliedPaymentPlan: applyPaymentPlan ? paymentPlan : undefined,
     discount,
     isDepositPayment,
@@ -117,7 +116,7 @@ export const usePriceState = ({
     entityDerivedData,
     totalTicketCount,
     applyPaymentPlan,
-    hasDynamicPriceSelected: userSelectedDynamicPrice !== undefined,
+    hasDynamicPriceSelected: namedPrice !== undefined,
     offerStatus: offerState.offerStatus,
     isPaidLater: listPrice.isPaidLater,
   })

@@ -1,5 +1,5 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
-import { MembershipTypes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID, ResponseStatus } from '@/api/enumerations/wire'
+import { MembershipTypes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import {
   bookAppointmentReservation,
   getAppointmentReservation,
@@ -10,18 +10,10 @@ import {
   payAppointmentReservation,
   payAppointmentReservationWithMembership,
 } from '@/api/operations/appointments'
-import {
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-  QUERY_MEMBER_EVENTS_UPCOMING,
-} from '@/api/queries/queryKeys'
-import type {
-  AppointmentBookingRequest,
-  AppointmentCard,
-  AwaitedAppointment,
-} from '@/api/records/appointmentBookings'
+import { QUERY_MEMBER_EVENTS_UPCOMING } from '@/api/queries/queryKeys'
+import type { AppointmentCard } from '@/api/records/appointmentBookings'
 import type { AppointmentReservation } from '@/api/records/appointments'
 import type { Fetcher } from '@/api/core/request'
-import type { PaymentResponse } from '@/api/records/payments'
 import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { buildAppointmentAttendeeArray } from '@/checkout/core/memberships/appointmentAttendees'
@@ -35,7 +27,15 @@ import {
   getCustomQuestionAnswers,
   getDiscountCode,
 } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
+import type { ConfirmationParams } from './confirmationParams'
+import {
+  type Bought,
+  type PayCall,
+  type Purchase,
+  type PurchaseInput,
+  PurchaseRefusal,
+  toPayCall,
+} from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** What is booked, joined or waited for. */
@@ -70,14 +70,6 @@ const getBooking = ({ selectedService }: AppointmentSelection, input: PurchaseIn
   }
 }
 
-/** The waitlist takes no money, and answers with the number of the entry. */
-const joinWaitlist =
-  (request: AppointmentBookingRequest<AwaitedAppointment>): Fetcher<PaymentResponse> =>
-  async context => {
-    await joinAppointmentWaitlist(request)(context)
-    return { status: ResponseStatus.SUCCESS_RESPONSE_STATUS }
-  }
-
 /** Nothing where the appointment can't be paid like this. */
 const getMeans = ({ cart, derivedData }: PurchaseInput): { paymentMethod?: AppointmentCard } | undefined => {
   if (derivedData.isFreeBooking) return {}
@@ -96,7 +88,7 @@ const getPayCall = (appointment: AppointmentSelection, input: PurchaseInput): Pa
   const staffId = selectedStaff?.id
 
   if (derivedData.isWaitlistJoin) {
-    return toPayCall(joinWaitlist, {
+    return toPayCall(joinAppointmentWaitlist, {
       ...booking,
       ...slot,
       appointmentVenueId: venueId ?? null,
@@ -162,38 +154,33 @@ export const getAppointmentPurchase = (appointment: AppointmentSelection, input:
   if (!call) throw new PurchaseRefusal('Appointment booking error.')
 
   const { isWaitlistJoin } = input.derivedData
+  const { selectedTime, selectedService } = appointment
   return {
     call,
-    staleKeys: [
-      QUERY_MEMBER_EVENTS_UPCOMING,
-      ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE]),
-    ],
-    getConfirmation:
-      ({ record, id }) =>
-      async context => {
-        if (isWaitlistJoin) return { startsAt: appointment.selectedTime.value, isOnWaitlist: true }
-        // It is booked, also where it can't be read.
-        const booked =
-          record ??
-          (id === undefined ? undefined : await getAppointmentReservation(id)(context).catch(() => undefined))
-        if (!isReservation(booked)) {
-          const { selectedTime, selectedService } = appointment
-          return {
-            startsAt: selectedTime.value,
-            durationInMinutes: getAppointmentTotalDuration(
-              selectedService.minDurationInMinutes,
-              input.cart.appointmentServiceAddons,
-            ),
-          }
-        }
-        return {
-          startsAt: booked.startsAt,
-          durationInMinutes: booked.durationInMinutes,
-          location: booked.location ?? undefined,
-          zoomLink: booked.zoomLink ?? undefined,
-          zoomPassword: booked.zoomPassword ?? undefined,
-          additionalNote: booked.additionalNote ?? undefined,
-        }
-      },
+    staleKeys: [QUERY_MEMBER_EVENTS_UPCOMING, ...getStaleAfterPayment(input)],
+    confirmation: isWaitlistJoin
+      ? { startsAt: selectedTime.value, isOnWaitlist: true }
+      : {
+          startsAt: selectedTime.value,
+          durationInMinutes: getAppointmentTotalDuration(
+            selectedService.minDurationInMinutes,
+            input.cart.appointmentServiceAddons,
+          ),
+        },
   }
 }
+
+export const getAppointmentDetails =
+  ({ record, id }: Bought): Fetcher<ConfirmationParams> =>
+  async context => {
+    const booked = record ?? (id === undefined ? undefined : await getAppointmentReservation(id)(context))
+    if (!isReservation(booked)) return {}
+    return {
+      startsAt: booked.startsAt,
+      durationInMinutes: booked.durationInMinutes,
+      location: booked.location ?? undefined,
+      zoomLink: booked.zoomLink ?? undefined,
+      zoomPassword: booked.zoomPassword ?? undefined,
+      additionalNote: booked.additionalNote ?? undefined,
+    }
+  }

@@ -6,7 +6,6 @@ import {
   QUERY_HOST_COLLECTIONS,
   QUERY_HOST_COURSE_DETAIL,
   QUERY_HOST_COURSES,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
   QUERY_MEMBER_VIDEO,
 } from '@/api/queries/queryKeys'
 import type { CollectionVideo, Course } from '@/api/records/ondemand'
@@ -62,11 +61,9 @@ export const getVideoPurchase = (video: CollectionVideo, input: PurchaseInput): 
       [QUERY_MEMBER_VIDEO, { videoId: video.id }],
       [QUERY_HOST_COLLECTIONS, hostId],
       QUERY_HOST_COLLECTION_VIDEOS,
-      ...getStaleAfterPayment(input, [
-        [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE, { hostId }],
-      ]),
+      ...getStaleAfterPayment(input),
     ],
-    getConfirmation: () => async () => ({}),
+    confirmation: {},
   }
 }
 
@@ -82,6 +79,6 @@ export const getCoursePurchase = ({ id: courseId }: Course, input: PurchaseInput
       [QUERY_HOST_COURSES, hostId],
       ...getStaleAfterPayment(input),
     ],
-    getConfirmation: () => async () => ({}),
+    confirmation: {},
   }
 }

@@ -1,12 +1,14 @@
+import type { Fetcher } from '@/api/core/request'
 import { EntityType } from '@/api/enumerations/entities'
 import type { ByKind, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 
-import { getAppointmentPurchase } from './appointmentPurchase'
+import { getAppointmentDetails, getAppointmentPurchase } from './appointmentPurchase'
+import type { ConfirmationParams } from './confirmationParams'
 import { getCoursePurchase, getVideoPurchase } from './contentPurchases'
 import { getMembershipPurchase } from './membershipPurchase'
-import type { Purchase, PurchaseInput } from './purchase'
+import type { Bought, Purchase, PurchaseInput } from './purchase'
 import { getSessionPurchase } from './sessionPurchase'
-import { getGiftCardPurchase, getProductPurchase } from './shopPurchases'
+import { getGiftCardDetails, getGiftCardPurchase, getProductPurchase } from './shopPurchases'
 
 const purchases: ByKind<[input: PurchaseInput], Purchase> = {
   [EntityType.SESSION]: getSessionPurchase,
@@ -23,3 +25,14 @@ export const getPurchase = <Type extends EntityType>(
   { type, data }: CheckoutEntity<Type>,
   input: PurchaseInput,
 ): Purchase => purchases[type](data, input)
+
+type GetDetails = (bought: Bought, hostId: number) => Fetcher<ConfirmationParams>
+
+const details: Partial<Record<EntityType, GetDetails>> = {
+  [EntityType.APPOINTMENT]: getAppointmentDetails,
+  [EntityType.GIFT_CARD]: getGiftCardDetails,
+}
+
+/** What only the bought thing itself tells the confirmation, such as a gift card's code. */
+export const getBoughtDetails = (type: EntityType, ...args: Parameters<GetDetails>) =>
+  details[type]?.(...args) ?? (async () => ({}))

@@ -4,14 +4,12 @@ import { PaymentProcessor } from '@/api/enumerations/wire'
 import { payMembership, payMembershipWithMembership } from '@/api/operations/memberships'
 import type { QueryKeyFilter } from '@/api/queries/queryKey'
 import {
+  QUERIES_OF_BOUGHT_MEMBERSHIPS,
   QUERY_APPOINTMENT_RESERVATION,
   QUERY_HOST_COLLECTIONS,
   QUERY_HOST_MEMBERSHIPS,
   QUERY_HOST_MEMBERSHIPS_WITH_GUEST_PASSES_EXIST,
   QUERY_HOST_SESSIONS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_MEMBERSHIP_COMPATIBLE,
   QUERY_MEMBER_EVENTS_UPCOMING,
   QUERY_MEMBER_MEMBERSHIPS,
   QUERY_MEMBER_SESSION,
@@ -136,11 +134,7 @@ const getStaleAfterAutoBooking = ({ cart, host }: PurchaseInput): QueryKeyFilter
         [QUERY_MEMBER_SESSION, autoBookEntity.data.id],
         [QUERY_MEMBER_SESSION_FULL, autoBookEntity.data.id],
       ]
-    : [
-        QUERY_MEMBER_EVENTS_UPCOMING,
-        QUERY_APPOINTMENT_RESERVATION,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-      ]
+    : [QUERY_MEMBER_EVENTS_UPCOMING, QUERY_APPOINTMENT_RESERVATION]
 }
 
 export const getMembershipPurchase = (membership: Membership, input: PurchaseInput): Purchase => {
@@ -153,14 +147,13 @@ export const getMembershipPurchase = (membership: Membership, input: PurchaseInp
     staleKeys: [
       [QUERY_MEMBER_MEMBERSHIPS, { membershipId: membership.id }],
       [QUERY_HOST_MEMBERSHIPS, hostId],
-      QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-      [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_MEMBERSHIP_COMPATIBLE, { hostId }],
+      ...QUERIES_OF_BOUGHT_MEMBERSHIPS,
       [QUERY_HOST_COLLECTIONS, hostId],
       QUERY_MEMBER_VIDEO,
       QUERY_HOST_MEMBERSHIPS_WITH_GUEST_PASSES_EXIST,
       ...getStaleAfterAutoBooking(input),
       ...getStaleAfterPayment(input),
     ],
-    getConfirmation: () => async () => ({}),
+    confirmation: {},
   }
 }

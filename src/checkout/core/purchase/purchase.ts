@@ -1,7 +1,7 @@
 import type { QueryKeyFilter } from '@/api/queries/queryKey'
 import type { Fetcher } from '@/api/core/request'
 import type { Host } from '@/api/records/hosts'
-import type { CustomerFieldAnswers, PaymentResponse } from '@/api/records/payments'
+import type { CustomerFieldAnswers } from '@/api/records/payments'
 import type { User } from '@/api/records/user'
 import type { CheckoutState } from '@/checkout/core/checkoutValue'
 
@@ -17,10 +17,10 @@ export type PurchaseInput = CheckoutState & {
 }
 
 /** The one call that buys. */
-export type PayCall = { operation: unknown; request: object; send: Fetcher<PaymentResponse> }
+export type PayCall = { operation: unknown; request: object; send: Fetcher<unknown> }
 
 export const toPayCall = <Request extends object>(
-  operation: (request: Request) => Fetcher<PaymentResponse>,
+  operation: (request: Request) => Fetcher<unknown>,
   request: Request,
 ): PayCall => ({ operation, request, send: operation(request) })
 
@@ -28,9 +28,12 @@ export type Purchase = {
   call: PayCall
   /** What the app holds of these is no longer true. */
   staleKeys: QueryKeyFilter[]
-  /** `bought` is the new record when the answer brought it, else its id when that is known. */
-  getConfirmation: (bought: { record?: unknown; id?: number }) => Fetcher<ConfirmationParams>
+  /** As far as it's known before the answer. */
+  confirmation: ConfirmationParams
 }
 
-/** It can't be bought like this: the pages should not have let it come so far. The text is for the member. */
+/** The new record where the answer brought it, else its id where that is known. */
+export type Bought = { record?: unknown; id?: number }
+
+/** Nothing was bought, and nothing is paid. The text is for the member. */
 export class PurchaseRefusal extends Error {}

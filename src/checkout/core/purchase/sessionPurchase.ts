@@ -8,7 +8,6 @@ import {
 } from '@/api/operations/sessionBookings'
 import {
   QUERY_HOST_SESSIONS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
   QUERY_MEMBER_EVENTS_UPCOMING,
   QUERY_MEMBER_SESSION,
   QUERY_MEMBER_SESSION_FULL,
@@ -173,11 +172,11 @@ export const getSessionPurchase = (session: CheckoutSession, input: PurchaseInpu
       [QUERY_MEMBER_SESSION, session.id],
       [QUERY_MEMBER_SESSION_FULL, session.id],
       QUERY_MEMBER_EVENTS_UPCOMING,
-      ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE]),
+      ...getStaleAfterPayment(input),
     ],
-    getConfirmation: () => async () => ({
+    confirmation: {
       isOnWaitlist: input.derivedData.isWaitlistJoin,
       numberOfTickets: totalTicketCount,
-    }),
+    },
   }
 }

@@ -1,5 +1,6 @@
 import Big from 'big.js'
 
+import type { Fetcher } from '@/api/core/request'
 import { PaymentType } from '@/api/enumerations/entities'
 import { getGiftCard, payGiftCard } from '@/api/operations/giftCards'
 import { payProduct, payProductWithMembership } from '@/api/operations/products'
@@ -7,14 +8,21 @@ import {
   QUERY_HOST_PRODUCT,
   QUERY_HOST_PRODUCT_INVENTORIES,
   QUERY_HOST_PRODUCTS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
 } from '@/api/queries/queryKeys'
 import type { Product } from '@/api/records/products'
 import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
 import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import { getBoughtMembershipIds, getDiscountCode } from './buyerFields'
-import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
+import type { ConfirmationParams } from './confirmationParams'
+import {
+  type Bought,
+  type PayCall,
+  type Purchase,
+  type PurchaseInput,
+  PurchaseRefusal,
+  toPayCall,
+} from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** By card, by the phone's wallet or for nothing; else there is no way to pay with money. */
@@ -68,9 +76,9 @@ export const getProductPurchase = (product: Product, input: PurchaseInput): Purc
       [QUERY_HOST_PRODUCT, { hostId, productId: product.id }],
       [QUERY_HOST_PRODUCTS, hostId],
       [QUERY_HOST_PRODUCT_INVENTORIES, hostId, product.id],
-      ...getStaleAfterPayment(input, [QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE]),
+      ...getStaleAfterPayment(input),
     ],
-    getConfirmation: () => async () => ({}),
+    confirmation: {},
   }
 }
 
@@ -107,21 +115,14 @@ export const getGiftCardPurchase = (input: PurchaseInput): Purchase => {
       billingAddress: toFilledAddress(input.billingAddressState),
     }),
     staleKeys: getStaleAfterPayment(input),
-    getConfirmation:
-      ({ record, id }) =>
-      async context => {
-        const bought =
-          record ??
-          (id === undefined
-            ? undefined
-            : // The card is paid for, also where its code can't be read.
-              await getGiftCard({ hostId: host.id, giftCardId: id })(context).catch(() => undefined))
-        return {
-          giftCardCode: hasCode(bought) ? bought.code : undefined,
-          shouldSendEmailToRecipient,
-          recipientFirstName,
-          scheduleAt,
-        }
-      },
+    confirmation: { shouldSendEmailToRecipient, recipientFirstName, scheduleAt },
   }
 }
+
+export const getGiftCardDetails =
+  ({ record, id: giftCardId }: Bought, hostId: number): Fetcher<ConfirmationParams> =>
+  async context => {
+    const card =
+      record ?? (giftCardId === undefined ? undefined : await getGiftCard({ hostId, giftCardId })(context))
+    return { giftCardCode: hasCode(card) ? card.code : undefined }
+  }

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 import { getFailureText } from '@/api/queries/failureText'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
-import { kinds } from '@/checkout/core/kinds/kinds'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
 import { Screens } from '@/navigation/screens'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
@@ -12,23 +12,25 @@ import { useToast } from '@ui/toast/toastContext'
 
 import type { ConfirmationParams } from './confirmationParams'
 import { PurchaseRefusal } from './purchase'
-import { type SentPurchase, useSendPurchase } from './useSendPurchase'
+import { type SentPurchase, type SentPurchaseCall, useSendPurchase } from './useSendPurchase'
 
 type PurchaseArgs = {
   /** Names what is bought. */
   thing: string
   checkout: CheckoutState & CheckoutDecisions
   onBegin: () => void
+  /** The login has ended, and nothing was sent. */
+  onSignedOut: () => void
 }
 
 /** Buys what is in the cart, and opens the confirmation. Whatever goes wrong the member hears of it. */
-export const usePurchase = ({ thing, checkout, onBegin }: PurchaseArgs) => {
+export const usePurchase = ({ thing, checkout, onBegin, onSignedOut }: PurchaseArgs) => {
   const { toSentPurchase, toRestoredPurchase } = useSendPurchase()
   const openConfirmation = useOpenConfirmation()
   const tellRefusal = useTellRefusal()
-  const { run, start, tryAgain, noteSent } = usePaymentRun<SentPurchase>({
+  const { run, start, tryAgain, noteSent } = usePaymentRun<SentPurchase, SentPurchaseCall>({
     thing,
-    isBooking: kinds[checkout.entityType].isBooking,
+    startsAt: describeEntity(checkout.cart.entity)?.startsAt,
     pay: async purchase => {
       const confirmation = await purchase.finish()
       openConfirmation(confirmation)
@@ -36,7 +38,10 @@ export const usePurchase = ({ thing, checkout, onBegin }: PurchaseArgs) => {
     },
     restore: call => toRestoredPurchase(call, checkout),
     onBegin,
-    onRefused: failure => tellRefusal(failure, checkout),
+    onRefused: failure => {
+      if (isCancel(failure)) onSignedOut()
+      else tellRefusal(failure, checkout)
+    },
   })
 
   return {
@@ -69,8 +74,6 @@ const useTellRefusal = () => {
   const { showError } = useToast()
 
   return (failure: unknown, { entityType, cart }: CheckoutState) => {
-    // Never sent: the member has signed out.
-    if (isCancel(failure)) return
     const { paymentType, paymentMethodType } = cart
     errorReporting.addBreadcrumb({
       category: 'booking',

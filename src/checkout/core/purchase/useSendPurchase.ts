@@ -17,12 +17,12 @@ import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutV
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { doOnce } from '@/checkout/core/payment/doOnce'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
-import { useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
+import { type SettledPayment, useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
 import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
 import { useHost } from '@/host/context/useHost'
 
 import type { ConfirmationParams } from './confirmationParams'
-import { getPurchase } from './getPurchase'
+import { getBoughtDetails, getPurchase } from './getPurchase'
 import { type Purchase, PurchaseRefusal } from './purchase'
 
 type Checkout = CheckoutState & CheckoutDecisions
@@ -35,10 +35,17 @@ export type SentPurchase = {
   finish: () => Promise<ConfirmationParams>
 }
 
+/** Kept until it's known how it ended, also after the app was closed. */
+export type SentPurchaseCall = SentCall & { confirmation: ConfirmationParams }
+
 const KNOWN_ANSWERS: readonly unknown[] = Object.values(ResponseStatus)
 
 /** An answer that lacks something tells nobody what became of the money. */
-const readAnswer = (answer?: Partial<PaymentResponse>) => {
+const readAnswer = (data: unknown, { isOnWaitlist }: ConfirmationParams): PaymentResponse => {
+  const answer = data as Partial<PaymentResponse> | undefined
+  // An appointment's waitlist takes none, and answers with the number of the entry.
+  if (isOnWaitlist && !answer?.status) return { status: ResponseStatus.SUCCESS_RESPONSE_STATUS }
+
   const isComplete =
     KNOWN_ANSWERS.includes(answer?.status) &&
     (answer?.status === ResponseStatus.SUCCESS_RESPONSE_STATUS || isTransaction(answer?.payload))
@@ -65,7 +72,7 @@ const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
 export const useSendPurchase = () => {
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
-  const { host } = useHost()
+  const { host, hostId } = useHost()
   const { locationInfo: customerLocation } = useApp()
   const invalidateQueries = useInvalidateQueries()
   const { setupExistingCard } = useCardSetupOperations()
@@ -97,49 +104,59 @@ export const useSendPurchase = () => {
       ...staleKeys,
       QUERY_MEMBER_HOSTS_FOLLOWING,
       QUERY_MEMBER_ADDRESSES,
-      [QUERY_HOST_MEMBERS_WAIVERS, { hostId: host?.id }],
+      [QUERY_HOST_MEMBERS_WAIVERS, { hostId }],
       QUERY_HOST_ASK_AT_CHECKOUT_CUSTOMER_FIELDS,
     )
 
-  const toSentPurchase = (checkout: Checkout, onSend: (call: SentCall) => void): SentPurchase => {
+  const getConfirmation = async (
+    known: ConfirmationParams,
+    { entityType }: Checkout,
+    { isProcessing, ...bought }: SettledPayment,
+  ) => {
+    // It is bought, also where nothing more can be read about it.
+    const details = await getBoughtDetails(entityType, bought, hostId)({ api, user }).catch(() => ({}))
+    return { ...known, ...details, isProcessing }
+  }
+
+  const toSentPurchase = (checkout: Checkout, onSend: (call: SentPurchaseCall) => void): SentPurchase => {
     const prepare = doOnce(async () => {
-      const purchase = toPurchase(checkout)
+      const { call, staleKeys, confirmation } = toPurchase(checkout)
       await verifyCard(checkout)
-      const send = createKeyedCall(keyedApi => purchase.call.send({ api: keyedApi, user }), { onSend })
-      return { purchase, send }
+      const send = createKeyedCall(keyedApi => call.send({ api: keyedApi, user }), {
+        onSend: sent => onSend({ ...sent, confirmation }),
+      })
+      return { send, staleKeys, confirmation }
     })
-    const ask = doOnce(async () => readAnswer(await (await prepare()).send(api)))
+    const ask = doOnce(async () => {
+      const { send, confirmation } = await prepare()
+      return readAnswer(await send(api), confirmation)
+    })
     const agree = doOnce(async () => getConsent(await ask(), checkout))
 
     const finish = async () => {
-      const { purchase } = await prepare()
+      const { staleKeys, confirmation } = await prepare()
       const answer = await ask()
       const payment = await agree()
         .then(() => getVerdict(answer, checkout))
         .catch(keepInDoubt)
-      const confirmation = await purchase
-        .getConfirmation(payment)({ api, user })
-        // It is bought, also where nothing more can be read about it.
-        .catch(() => ({}))
-
-      refreshAfterPurchase(purchase.staleKeys)
-      return { ...confirmation, isProcessing: payment.isProcessing }
+      refreshAfterPurchase(staleKeys)
+      return getConfirmation(confirmation, checkout, payment)
     }
     return { checkout, finish }
   }
 
   /** What was sent before the app was closed. What the member had to agree to was asked then. */
-  const toRestoredPurchase = (call: SentCall, checkout: Checkout): SentPurchase => {
-    const send = createKeyedCall(
-      async keyedApi => (await keyedApi.post<PaymentResponse>(call.path, call.body)).data,
-      { key: call.key },
-    )
-    const ask = doOnce(async () => readAnswer(await send(api)))
+  const toRestoredPurchase = (
+    { key, path, body, confirmation }: SentPurchaseCall,
+    checkout: Checkout,
+  ): SentPurchase => {
+    const send = createKeyedCall(async keyedApi => (await keyedApi.post<unknown>(path, body)).data, { key })
+    const ask = doOnce(async () => readAnswer(await send(api), confirmation))
 
     const finish = async () => {
-      const { isProcessing } = await getVerdict(await ask(), checkout).catch(keepInDoubt)
+      const payment = await getVerdict(await ask(), checkout).catch(keepInDoubt)
       refreshAfterPurchase([[]])
-      return { isProcessing }
+      return getConfirmation(confirmation, checkout, payment)
     }
     return { finish }
   }

@@ -18,7 +18,9 @@ export const membershipOf = (fields: Partial<Membership>): CheckoutEntity => ({
 type AppointmentFields = { selectedService?: Partial<AppointmentSelection['selectedService']> } & Partial<
   Omit<AppointmentSelection, 'selectedService'>
 >
+const FREE_TIME = { isAvailableForSelectedStaffIds: true }
+
 export const appointmentOf = (fields: AppointmentFields): CheckoutEntity => ({
   type: EntityType.APPOINTMENT,
-  data: { selectedService: {}, ...fields } as AppointmentSelection,
+  data: { selectedService: {}, selectedTime: FREE_TIME, ...fields } as AppointmentSelection,
 })

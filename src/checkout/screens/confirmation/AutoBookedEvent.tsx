@@ -4,6 +4,7 @@ import { useAuth } from '@/api/auth/AuthContext'
 import { EntityType } from '@/api/enumerations/entities'
 import { EventCard } from '@/bookings/eventCard/EventCard'
 import { useCheckout } from '@/checkout/core/useCheckout'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { useHostContext } from '@/host/context/HostContext'
 import { Separator } from '@ui/cards/Separator'
 import { Text } from '@ui/text/Text'
@@ -21,7 +22,7 @@ export function AutoBookedEvent() {
   if (!event) return null
 
   const isOwn = account?.id === user.memberId
-  const memberAccount = `${account?.firstName} ${account?.lastName}`
+  const memberAccount = formatFullName(account ?? {})
   const getHeadline = () => {
     if (event.type === EntityType.SESSION && event.data.isWaitlistJoin) {
       return isOwn

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { getAdditionalTicketId, MAIN_TICKET_ID } from '@/checkout/core/tickets/ticketIds'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { ChosenValue } from '@/components/checkout-row/ChosenValue'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Screens } from '@/navigation/screens'
 import { TableView } from '@ui/tables/TableView'
 
@@ -18,15 +19,13 @@ export function SpotSelectionSection() {
 
   const mainTicket = {
     id: MAIN_TICKET_ID,
-    name: account
-      ? `${account.firstName} ${account.lastName}`
-      : t('host.checkout.spotSelection.mainGuest.description'),
+    name: account ? formatFullName(account) : t('host.checkout.spotSelection.mainGuest.description'),
   }
   const tickets = [
     ...(includeMainTicket ? [mainTicket] : []),
     ...additionalTicketData.map(guest => ({
       id: getAdditionalTicketId(guest),
-      name: `${guest.firstName} ${guest.lastName}`,
+      name: formatFullName(guest),
     })),
   ]
   const isOnlyMember = tickets.length === 1 && includeMainTicket

@@ -15,6 +15,7 @@ import type { EventCardProps } from '@/bookings/eventCard/eventCardProps'
 import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
 import type { AutoBookSessionData } from '@/checkout/core/cart/cartTypes'
+import { formatFullName } from '@/components/formatting/formatFullName'
 
 type SessionOfCard = Pick<
   AutoBookSessionData,
@@ -98,7 +99,7 @@ const mapAppointmentStaffToEventCardTeachers = (staff: (AppointmentStaff | undef
 
   return [
     ...named.map(({ teacher }) => ({
-      name: `${teacher.firstName} ${teacher.lastName}`,
+      name: formatFullName(teacher),
       imageUri: teacher.picture,
     })),
     ...(chosen.length > named.length ? [{ name: t('Any teacher') }] : []),

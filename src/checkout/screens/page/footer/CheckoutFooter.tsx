@@ -21,12 +21,19 @@ import { YappyPayButton } from './YappyPayButton'
 interface CheckoutFooterProps {
   hasAdditionalStep: boolean
   isContentValid: boolean
+  /** What the member agreed to on the page before no longer holds. */
+  isMainPageOutdated: boolean
   /** Pressed while something is missing. */
   onError: () => void
 }
 
 /** The price, and the one button that ends the page. */
-export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: CheckoutFooterProps) {
+export function CheckoutFooter({
+  hasAdditionalStep,
+  isContentValid,
+  isMainPageOutdated,
+  onError,
+}: CheckoutFooterProps) {
   const navigation = useNavigation()
   const kind = useCheckout(checkout => getPayButtonKind(checkout, hasAdditionalStep))
   const isReady = useCheckout(
@@ -42,6 +49,7 @@ export function CheckoutFooter({ hasAdditionalStep, isContentValid, onError }: C
   const handlePress = () => {
     if (!isContentValid) return onError()
     if (hasAdditionalStep) return navigation.navigate(Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS)
+    if (isMainPageOutdated) return navigation.goBack()
     payCart()
   }
   const button = { isDisabled: !isReady, onPress: handlePress }

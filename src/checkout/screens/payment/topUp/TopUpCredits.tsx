@@ -26,6 +26,7 @@ import { useToast } from '@ui/toast/toastContext'
 
 import { CheckoutSectionTitle } from '@/checkout/screens/page/CheckoutSectionTitle'
 import { PaymentCover } from '@/checkout/screens/page/PaymentCover'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { CardSelector } from '../CardSelector'
 import { useTopUp } from './useTopUp'
 
@@ -138,7 +139,7 @@ function CreditsNote() {
       {!account || account.id === user.memberId
         ? t('The money you add will immediately become available as credits for you to use.')
         : t('The money you add will immediately become available as credits for {{memberName}} to use.', {
-            memberName: `${account.firstName} ${account.lastName}`,
+            memberName: formatFullName(account),
           })}
     </Text>
   )

@@ -5,12 +5,7 @@ import { createKeyedCall, LostAnswer, type SentCall } from '@/api/clients/keyedC
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { rechargeCredits } from '@/api/operations/credits'
 import {
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_MEMBERSHIP_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
-  QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
+  QUERIES_OF_BOUGHT_MEMBERSHIPS,
   QUERY_MEMBER_CARDS,
   QUERY_MEMBER_HOST_CARDS,
 } from '@/api/queries/queryKeys'
@@ -73,16 +68,7 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
     thing: `top-up/${hostId}/${forMemberId}`,
     pay: async ({ amount, finish }) => {
       await finish()
-      void invalidateQueries(
-        QUERY_MEMBER_CARDS,
-        QUERY_MEMBER_HOST_CARDS,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_SESSION_COMPATIBLE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_APPOINTMENT_COMPATIBLE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_COLLECTION_VIDEO_COMPATIBLE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_MEMBERSHIP_COMPATIBLE,
-        QUERY_MEMBER_BOUGHT_MEMBERSHIPS_PRODUCT_COMPATIBLE,
-      )
+      void invalidateQueries(QUERY_MEMBER_CARDS, QUERY_MEMBER_HOST_CARDS, ...QUERIES_OF_BOUGHT_MEMBERSHIPS)
       onAdded(amount)
     },
     restore,

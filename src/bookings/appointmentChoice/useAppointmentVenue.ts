@@ -1,20 +1,17 @@
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import { getAppointmentBoardRandomVenue } from '@/api/operations/appointments'
 import { QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK } from '@/api/queries/queryKeys'
+import { STALE_TIME_1MIN } from '@/api/queries/staleTimes'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { AppointmentServiceAddon } from '@/api/records/appointments'
-import {
-  getAppointmentTotalDuration,
-  isAppointmentWaitlistJoin,
-} from '@/bookings/appointmentChoice/appointmentRules'
-import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
-import { toRequiredRead } from '@/checkout/core/requiredRead'
 import { useHostContext } from '@/host/context/HostContext'
+
+import { getAppointmentTotalDuration, isAppointmentWaitlistJoin } from './appointmentRules'
+import type { AppointmentSelection } from './appointmentSelection'
 
 /** For "any location" the server picks the place. Until it has, nobody can pay. */
 export const useAppointmentVenue = (
   appointment?: AppointmentSelection,
-  addons: AppointmentServiceAddon[] = [],
+  addons = appointment?.defaultServiceAddons,
 ) => {
   const { hostId } = useHostContext()
   const isAsked =
@@ -29,15 +26,22 @@ export const useAppointmentVenue = (
       addons,
     ),
   }
-  const pick = usePlavernQuery(
+  const { data, isFetching, isLoadingError } = usePlavernQuery(
     [QUERY_APPOINTMENT_BOARD_VENUES_RANDOM_PICK, { hostId, ...query }],
     getAppointmentBoardRandomVenue(query),
-    // The first pick holds, or the place would change under the member. The next checkout gets its own: this
-    // place may be taken by then.
-    { enabled: isAsked, staleTime: Infinity, gcTime: 0 },
+    {
+      enabled: isAsked,
+      // A checkout that opens later asks again: this place may be taken by then.
+      staleTime: STALE_TIME_1MIN,
+      gcTime: 0,
+      // The place would change under the member who comes back from the bank's app.
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+    },
   )
   return {
-    randomVenueId: isAsked ? pick.data?.appointmentVenueId : undefined,
-    ...toRequiredRead(pick, isAsked),
+    randomVenueId: isAsked ? data?.appointmentVenueId : undefined,
+    isKnown: !isAsked || (data !== undefined && !isFetching),
+    isFailed: isAsked && isLoadingError,
   }
 }
