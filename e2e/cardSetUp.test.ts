@@ -3,7 +3,7 @@ import { after, test, type TestContext } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { press } from './support/controls'
+import { enterCard, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -20,12 +20,6 @@ const openCardScreen = async (context: TestContext) => {
   await press(app.page, 'Payment methods')
   await press(app.page, 'Add new card')
   return app
-}
-
-const enterCard = async (page: Page, number: string, expiry = '12/99') => {
-  await page.getByRole('textbox', { name: 'Card number' }).fill(number)
-  await page.getByRole('textbox', { name: 'Expiry date' }).fill(expiry)
-  await page.getByRole('textbox', { name: 'CVC' }).fill('123')
 }
 
 test('a new card is saved for all hosts of the member', async context => {

@@ -6,6 +6,7 @@ import {
   acceptDocuments,
   CHECKOUT_VALUES,
   CLASS_TOTAL,
+  fillInCheckout,
   findClass,
   followClassLink,
   openClassCheckout,
@@ -16,7 +17,7 @@ import {
 } from './support/checkoutSteps'
 import { homeTab, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
-import { card } from './support/scheduleSteps'
+import { giveBack } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -77,10 +78,7 @@ test('who gave the last place back gets it again, not a child', async context =>
   Object.assign(session, { capacity: session.othersBooked + 1 })
   const book = async () => {
     await followClassLink(page, server, 'Lunch Express')
-    await press(page, 'Card')
-    await page.getByText(CLASS_TOTAL).first().waitFor()
-    await payButton(page).click()
-    await page.getByText('Longer').click()
+    await fillInCheckout(page)
     await payButton(page).click()
     await seeConfirmation(page)
     await press(page, 'Close')
@@ -89,9 +87,7 @@ test('who gave the last place back gets it again, not a child', async context =>
   await homeTab(page).waitFor()
   await book()
   await page.getByRole('tab', { name: 'Main' }).click()
-  await card(page, 'Lunch Express').getByRole('button', { name: 'Cancel' }).first().click()
-  await press(page, 'Confirm cancellation')
-  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+  await giveBack(page, 'Lunch Express')
   await book()
 
   assert.equal(server.world.bookings.at(-1)?.accountId, ACCOUNT.ROBIN)

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
-import { homeTab } from './support/controls'
+import { homeTab, openNotification } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -93,10 +93,9 @@ test('who opens a chat while a link is still loading stays there, and finds the 
   const answered = page.waitForResponse(answer => answer.url().includes(`/sessions/${session.id}`))
   await tapLink(page, `s/${session.id}`)
   await waiting(page).waitFor()
-  await page.evaluate(
-    payload => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail: { payload } })),
-    { category: 'INBOX_NEW_MESSAGE', hostId: String(HOST.KLANGWERK) },
-  )
+  await openNotification(page, {
+    payload: { category: 'INBOX_NEW_MESSAGE', hostId: String(HOST.KLANGWERK) },
+  })
   await page.getByRole('textbox', { name: 'Your message' }).fill('Half a')
   await answered
   await page.waitForTimeout(500)

@@ -9,19 +9,20 @@ import { messagesWith } from '../dev/server/world/social/chat'
 import {
   CHECKOUT_VALUES,
   acceptDocuments,
-  CLASS_TOTAL,
+  fillInCheckout,
   findClass,
   followClassLink,
   handOverClassLink,
   openReadyCheckout,
   payButton,
   payCalls,
+  payOnLastPage,
   seeConfirmation,
 } from './support/checkoutSteps'
 import { press, waitUntilQuiet } from './support/controls'
 import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
-import { card } from './support/scheduleSteps'
+import { giveBack } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -73,9 +74,7 @@ test('who leaves after a lost answer finds it first when opening the same again'
   await press(page, 'Buy for A$230.00')
   await press(page, 'Card')
   server.loseAnswer('POST pay')
-  await payButton(page).click()
-  await page.getByText('Additional information').waitFor()
-  await payButton(page).click()
+  await payOnLastPage(page)
   await seeDoubt(page)
   await press(page, 'Close')
 
@@ -92,15 +91,10 @@ test('who gives the place back after a lost answer, and books again, has a place
   await payButton(page).click()
   await seeDoubt(page)
   await press(page, 'Close')
-  await card(page, 'Lunch Express').getByRole('button', { name: 'Cancel' }).first().click()
-  await press(page, 'Confirm cancellation')
-  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+  await giveBack(page, 'Lunch Express')
 
   await followClassLink(page, server, 'Lunch Express')
-  await press(page, 'Card')
-  await page.getByText(CLASS_TOTAL).first().waitFor()
-  await payButton(page).click()
-  await page.getByText('Longer').click()
+  await fillInCheckout(page)
   await payButton(page).click()
   await seeConfirmation(page)
   assert.equal(server.world.bookings.at(-1)?.sessionId, findClass(server, 'Lunch Express').id)

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 
 import { ACCOUNT } from '../dev/server/world/people'
 import { after as later, DAY } from '../dev/server/world/time'
-import { acceptDocuments, CHECKOUT_VALUES, payButton } from './support/checkoutSteps'
+import { acceptDocuments, CHECKOUT_VALUES, payButton, payOnLastPage } from './support/checkoutSteps'
 import { button, press } from './support/controls'
 import { closeBrowser, openApp, KIM } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -83,9 +83,7 @@ test('a bought course is open at once, and says so in the list', async context =
   await page.getByText('Understand Your Breath').click()
   await press(page, 'Buy now')
 
-  await payButton(page).click()
-  await page.getByText('Additional information').waitFor()
-  await payButton(page).click()
+  await payOnLastPage(page)
   await press(page, 'Go to course')
   await button(page, /^What did you notice/).waitFor()
   assert.equal(await button(page, 'Buy now').count(), 0)

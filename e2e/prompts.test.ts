@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
-import { homeTab, press } from './support/controls'
+import { enterCard, homeTab, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -177,9 +177,7 @@ test('the card that a prompt asked for is saved where it is missing, also in ano
   await expectPrompt(page, `${MISSING_CARD} Harbour Yoga`)
 
   await press(page, 'Add card')
-  await page.getByRole('textbox', { name: 'Card number' }).fill('4242 4242 4242 4242')
-  await page.getByRole('textbox', { name: 'Expiry date' }).fill('12/99')
-  await page.getByRole('textbox', { name: 'CVC' }).fill('123')
+  await enterCard(page, '4242 4242 4242 4242')
   await press(page, 'Save card')
   await page.getByText('Card saved successfully').waitFor()
   assert.ok(

@@ -1,19 +1,12 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
-import type { Page } from 'playwright-core'
-
-import type { OpenedNotification } from '@/platform/push-notifications/types'
-
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
-import { homeTab, press } from './support/controls'
+import { homeTab, openNotification, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
-
-const openNotification = (page: Page, opened: OpenedNotification) =>
-  page.evaluate(detail => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail })), opened)
 
 const MESSAGE = { category: 'INBOX_NEW_MESSAGE', hostId: String(HOST.KLANGWERK), title: 'Your lesson' }
 

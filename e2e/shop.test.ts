@@ -10,6 +10,8 @@ import {
   followClassLink,
   openClassCheckout,
   payButton,
+  payCalls,
+  payOnLastPage,
   seeConfirmation,
 } from './support/checkoutSteps'
 import { press } from './support/controls'
@@ -32,17 +34,9 @@ const useCode = async (page: Page, code: string) => {
   await press(page, 'Apply')
 }
 
-/** Past the page with the host's questions. */
-const payOnLastPage = async (page: Page) => {
-  await payButton(page).click()
-  await page.getByText('Additional information').waitFor()
-  await payButton(page).click()
-}
-
 /** What the last purchase said about these. */
 const getOrdered = (server: LocalServer, ...names: string[]) => {
-  const orders = server.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/pay'))
-  const order = new Map(Object.entries(orders.at(-1)?.body ?? {}))
+  const order = new Map(Object.entries(payCalls(server).at(-1)?.body ?? {}))
   return names.map(name => order.get(name))
 }
 

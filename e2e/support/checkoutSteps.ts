@@ -71,9 +71,24 @@ export const openClassCheckout = async (
 /** What Lunch Express costs with a card. */
 export const CLASS_TOTAL = '$18.45'
 
+/** Chooses a card for Lunch Express and answers its one question: only the press is missing. */
+export const fillInCheckout = async (page: Page) => {
+  await press(page, 'Card')
+  await page.getByText(CLASS_TOTAL).first().waitFor()
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+}
+
+/** Past the page with the host's questions. */
+export const payOnLastPage = async (page: Page) => {
+  await payButton(page).click()
+  await page.getByText('Additional information').waitFor()
+  await payButton(page).click()
+}
+
 type OpenAppArgs = Parameters<typeof openApp>
 
-/** A class with a saved card, its one question answered: only the press is missing. */
+/** A class that only has to be paid. */
 export const openReadyCheckout = async (
   context: OpenAppArgs[0],
   simulation?: NonNullable<OpenAppArgs[1]>['simulation'],
@@ -82,10 +97,7 @@ export const openReadyCheckout = async (
   const { page, server } = app
   acceptDocuments(server)
   await openClassCheckout(page, server, 'Lunch Express')
-  await press(page, 'Card')
-  await page.getByText(CLASS_TOTAL).first().waitFor()
-  await payButton(page).click()
-  await page.getByText('Longer').click()
+  await fillInCheckout(page)
   return app
 }
 

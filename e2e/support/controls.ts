@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 
+import type { OpenedNotification } from '@/platform/push-notifications/types'
+
 import type { LocalServer } from '../../dev/server/localServer'
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
@@ -9,6 +11,16 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).l
 
 /** Shows that the member is in the app. */
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' })
+
+export const enterCard = async (page: Page, number: string, expiry = '12/99') => {
+  await page.getByRole('textbox', { name: 'Card number' }).fill(number)
+  await page.getByRole('textbox', { name: 'Expiry date' }).fill(expiry)
+  await page.getByRole('textbox', { name: 'CVC' }).fill('123')
+}
+
+/** What the phone does when the member opens a notification. */
+export const openNotification = (page: Page, opened: OpenedNotification) =>
+  page.evaluate(detail => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail })), opened)
 
 /** A menu takes no choice while it rises or falls. */
 export const chooseFromMenu = async (page: Page, text: string) => {

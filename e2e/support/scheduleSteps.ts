@@ -5,6 +5,7 @@ import { ACCOUNT } from '../../dev/server/world/people'
 import type { StoredSession } from '../../dev/server/world/sessions/storedSession'
 import { after, at, HOUR } from '../../dev/server/world/time'
 import type { World } from '../../dev/server/world/world'
+import { press } from './controls'
 
 export const DEVICE_ZONE = 'Europe/Rome'
 
@@ -84,3 +85,9 @@ export const dayButton = (page: Page, days: number) => {
 }
 
 export const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
+
+export const giveBack = async (page: Page, name: string) => {
+  await card(page, name).getByRole('button', { name: 'Cancel' }).first().click()
+  await press(page, 'Confirm cancellation')
+  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+}
