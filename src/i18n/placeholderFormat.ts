@@ -14,6 +14,19 @@ type PlaceholderOptions = {
 const getCurrency = ({ interpolationkey = '', currency, formatParams }: PlaceholderOptions = {}) =>
   formatParams?.[interpolationkey]?.currency ?? currency ?? ''
 
+const moneyFormats = new Map<string, Intl.NumberFormat>()
+
+/** Lists show many prices, and making a format for each is slow. */
+const getMoneyFormat = (language: string | undefined, currency: string) => {
+  const key = `${language} ${currency}`
+  const known = moneyFormats.get(key)
+  if (known) return known
+
+  const moneyFormat = new Intl.NumberFormat(language, { style: 'currency', currency })
+  moneyFormats.set(key, moneyFormat)
+  return moneyFormat
+}
+
 /** What fills a text's placeholders: `{{price, currency}}` with money, `{{count}}` with a number of the language. */
 export const placeholderFormat: FormatterModule = {
   type: 'formatter',
@@ -24,7 +37,7 @@ export const placeholderFormat: FormatterModule = {
     if (typeof value !== 'number') return value as string
     const currency = format === 'currency' ? getCurrency(options) : ''
     return isCurrencyCode(currency)
-      ? new Intl.NumberFormat(language, { style: 'currency', currency }).format(value)
+      ? getMoneyFormat(language, currency).format(value)
       : formatNumber(value, language)
   },
 }

@@ -1,15 +1,17 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@shared/createListeners'
+
 /**
  * Who is paying must see how it ended. Until then links, notifications, updates and a sign-out by the app itself wait.
  */
 let holdsCount = 0
 let waiting: (() => void)[] = []
-const listeners = new Set<() => void>()
+const { tell, subscribe } = createListeners()
 
 const changeCount = (by: number) => {
   holdsCount += by
-  listeners.forEach(listener => listener())
+  tell()
   if (holdsCount > 0) return
 
   const steps = waiting
@@ -28,11 +30,6 @@ export const holdMember = () => {
 export const onceMemberIsFree = (step: () => void) => {
   if (holdsCount > 0) waiting.push(step)
   else step()
-}
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
 }
 
 export const useIsMemberHeld = () => useSyncExternalStore(subscribe, () => holdsCount > 0)

@@ -1,3 +1,4 @@
+import { withinTime } from '@/api/core/withinTime'
 import { deleteDeviceToken } from '@/api/operations/account'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { storage } from '@/storage/storage'
@@ -8,12 +9,6 @@ import { silenceDevice } from './removeMemberData'
 
 /** How long a member who signs out waits for the server. */
 const PATIENCE_MS = 5_000
-
-const inTime = (step: Promise<void>) =>
-  new Promise<void>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The server took too long')), PATIENCE_MS)
-    step.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
 
 /** The member's own sign-out. It always succeeds on the device. */
 export const useLogout = () => {
@@ -31,7 +26,7 @@ export const useLogout = () => {
   }
 
   return async () => {
-    await inTime(unregisterStoredDevice()).catch(silenceDevice)
+    await withinTime(PATIENCE_MS, unregisterStoredDevice).catch(silenceDevice)
     logoutLocally()
   }
 }

@@ -46,3 +46,7 @@ export const createKeyedCall = <Result>(
     }
   }
 }
+
+/** The same call once more, after the app was closed. */
+export const restoreKeyedCall = ({ key, path, body }: SentCall): KeyedCall<unknown> =>
+  createKeyedCall(async api => (await api.post<unknown>(path, body)).data, { key })

@@ -35,28 +35,28 @@ const change = (changed: PaymentInDoubt[]) => {
   void store(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
 }
 
-const isOther =
+const isFor =
   ({ memberId, thing }: Pick<PaymentInDoubt, 'memberId' | 'thing'>) =>
   (payment: PaymentInDoubt) =>
-    payment.memberId !== memberId || payment.thing !== thing
+    payment.memberId === memberId && payment.thing === thing
+
+const drop = (isMeant: (payment: PaymentInDoubt) => boolean) => {
+  if (payments.some(isMeant)) change(payments.filter(payment => !isMeant(payment)))
+}
 
 /** Payments that nobody knows the end of yet, by member and thing, also after the app was closed. */
 export const paymentsInDoubt = {
   find: (memberId: number, thing: string) =>
-    payments.find(payment => isRecent(payment) && !isOther({ memberId, thing })(payment)),
-  keep: (payment: PaymentInDoubt) => change([...payments.filter(isOther(payment)), payment]),
-  forget: (payment: Pick<PaymentInDoubt, 'memberId' | 'thing'>) => {
-    if (!payments.every(isOther(payment))) change(payments.filter(isOther(payment)))
-  },
+    payments.find(payment => isRecent(payment) && isFor({ memberId, thing })(payment)),
+  keep: (kept: PaymentInDoubt) => change([...payments.filter(payment => !isFor(kept)(payment)), kept]),
+  forget: (payment: Pick<PaymentInDoubt, 'memberId' | 'thing'>) => drop(isFor(payment)),
   /** Whoever has given a place back and books again means a new booking. */
   forgetBooking: (memberId: number, startsAt: string) =>
-    change(
-      payments.filter(
-        payment =>
-          payment.memberId !== memberId ||
-          payment.startsAt === undefined ||
-          Date.parse(payment.startsAt) !== Date.parse(startsAt),
-      ),
+    drop(
+      payment =>
+        payment.memberId === memberId &&
+        payment.startsAt !== undefined &&
+        Date.parse(payment.startsAt) === Date.parse(startsAt),
     ),
   /** Once, as the app starts. */
   restore: async () => {

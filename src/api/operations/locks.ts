@@ -1,5 +1,6 @@
 import { memberHostPath } from '@/api/core/apiPath'
 import { authenticatedRequest } from '@/api/core/request'
+import { withinTime } from '@/api/core/withinTime'
 import { withLists } from '@/api/core/withLists'
 import type { GeoPosition, KisiLock, LockPurchaseInfo, VisitPurchaseDetails } from '@/api/records/locks'
 
@@ -29,26 +30,12 @@ type UnlockArgs = LockArgs & {
   isRetry: boolean
 }
 
-const UNLOCK_LIMIT_MS = 10_000
-
 /** A door must not open later than that: the member may have left, and anybody could walk in. */
-const withinLimit = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
-  const request = new AbortController()
-  const limit = new Promise<never>((_resolve, reject) =>
-    request.signal.addEventListener('abort', () => reject(new Error('The door was given up'))),
-  )
-  const timer = setTimeout(() => request.abort(), UNLOCK_LIMIT_MS)
-  try {
-    // A call that waits for a renewed login hears of the end only after it.
-    return await Promise.race([send(request.signal), limit])
-  } finally {
-    clearTimeout(timer)
-  }
-}
+const UNLOCK_LIMIT_MS = 10_000
 
 export const unlockHostKisiLock = ({ hostId, lockId, ...unlock }: UnlockArgs) =>
   authenticatedRequest(({ api, user }) =>
-    withinLimit(async signal => {
+    withinTime(UNLOCK_LIMIT_MS, async signal => {
       const path = memberHostPath(user, hostId, 'kisi', 'locks', lockId, 'unlock')
       const { data } = await api.post<unknown>(path, unlock, { signal })
       return data

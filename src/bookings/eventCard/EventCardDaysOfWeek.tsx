@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { View } from 'react-native'
 
 import { createStyles } from '@ui/styles/createStyles'
@@ -14,9 +13,7 @@ import { getDaysOfWeekLetters } from './getDaysOfWeekLetters'
 /** The week with the days on which something takes place; 0 is Sunday. */
 export function EventCardDaysOfWeek({ daysOfWeek }: { daysOfWeek: readonly number[] }) {
   const week = getDaysOfWeekLetters()
-  const spokenDays = week
-    .filter(({ day }) => daysOfWeek.includes(day))
-    .map(({ day }) => dayjs().day(day).format('dddd'))
+  const spokenDays = week.filter(({ day }) => daysOfWeek.includes(day)).map(({ name }) => name)
 
   return (
     <View accessible role="img" aria-label={spokenDays.join(', ')} style={styles.week}>

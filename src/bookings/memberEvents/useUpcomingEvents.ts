@@ -30,14 +30,14 @@ export const usePrefetchUpcomingEvents = () => {
   const { user } = useAuth()
 
   return (hostIds: number[], childMemberIds?: number[]) => {
-    const { queryKey, staleTime, ...args } = upcomingEvents(hostIds, childMemberIds)
-    const fetchPage = toMemberEventsFetcher({ queryKey, ...args })
+    const args = upcomingEvents(hostIds, childMemberIds)
+    const fetchPage = toMemberEventsFetcher(args)
     void queryClient.prefetchInfiniteQuery({
-      queryKey: toQueryKey(queryKey),
+      queryKey: toQueryKey(args.queryKey),
       queryFn: () => fetchPage({ api, user }),
       initialPageParam: undefined,
       getNextPageParam: () => undefined,
-      staleTime,
+      staleTime: args.staleTime,
     })
   }
 }

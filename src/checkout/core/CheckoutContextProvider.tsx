@@ -4,6 +4,7 @@ import { type PropsWithChildren, useEffect, useLayoutEffect, useState } from 're
 import { holdMember } from '@/api/auth/memberHold'
 import { useHostContext } from '@/host/context/HostContext'
 import { payments } from '@/platform/payments/payments'
+import { createListeners } from '@shared/createListeners'
 
 import type { CheckoutStart } from './checkoutParams'
 import type { CheckoutContextValue } from './checkoutValue'
@@ -15,18 +16,12 @@ import { useCheckoutState } from './useCheckoutState'
 
 const createStore = (firstValue: CheckoutContextValue) => {
   let value = firstValue
-  const listeners = new Set<() => void>()
-  const store: CheckoutStore = {
-    getValue: () => value,
-    subscribe: onChange => {
-      listeners.add(onChange)
-      return () => void listeners.delete(onChange)
-    },
-  }
+  const { tell, subscribe } = createListeners()
+  const store: CheckoutStore = { getValue: () => value, subscribe }
   const publish = (nextValue: CheckoutContextValue) => {
     // What has stayed equal stays the same object, so that its readers aren't rendered again.
     value = replaceEqualDeep(value, nextValue)
-    listeners.forEach(listener => listener())
+    tell()
   }
   return { store, publish }
 }

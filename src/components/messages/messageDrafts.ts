@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
 import type { PostComment } from '@/api/records/feed'
+import { createListeners } from '@shared/createListeners'
 
 export type MessageDraft = {
   text: string
@@ -15,17 +16,12 @@ const EMPTY: MessageDraft = { text: '' }
  * those that the server has refused meanwhile.
  */
 const drafts = new Map<string, MessageDraft[]>()
-const listeners = new Set<() => void>()
+const { tell, subscribe } = createListeners()
 
 const write = (conversation: string, texts: MessageDraft[]) => {
   if (texts.length > 0) drafts.set(conversation, texts)
   else drafts.delete(conversation)
-  listeners.forEach(tell => tell())
-}
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
+  tell()
 }
 
 // Phones are handed on: a text belongs to the member who wrote it.

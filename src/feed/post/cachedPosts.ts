@@ -1,9 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query'
 
 import { changeItem, type LongList, removeItem } from '@/api/queries/longList'
-import { QUERY_FEED, QUERY_FEED_POST } from '@/api/queries/queryKeys'
+import { QUERY_FEED } from '@/api/queries/queryKeys'
 import { toQueryKey } from '@/api/queries/queryKey'
 import type { FeedPage, FeedPost } from '@/api/records/feed'
+
+import { postRead } from './postRead'
 
 type ChangePost = (post: FeedPost) => FeedPost
 
@@ -23,7 +25,7 @@ export const updatePostInFeeds = (queryClient: QueryClient, postId: number, post
 
 /** Changes a post wherever it is shown, before the server has agreed. */
 export const changeCachedPost = async (queryClient: QueryClient, postId: number, change: ChangePost) => {
-  const queryKey = toQueryKey([QUERY_FEED_POST, postId])
+  const queryKey = toQueryKey(postRead(postId).key)
   // An answer that is on its way would bring the earlier state back.
   const refreshed = queryClient
     .getQueryCache()

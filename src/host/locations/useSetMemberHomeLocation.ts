@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHost } from '@/host/context/useHost'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 
+import { hasHomeLocations } from './hasHomeLocations'
 import { reviseLocationChoice } from './reviseLocationChoice'
 import { useHostLocations } from './useHostLocations'
 import { useHostMembersHomeLocations } from './useHostMembersHomeLocations'
@@ -21,8 +21,7 @@ export const useSetMemberHomeLocation = () => {
   const revised = reviseLocationChoice({
     chosen,
     homeLocationId: homeLocations?.find(({ memberId }) => memberId === user.memberId)?.locationId,
-    hasHomeLocations:
-      host && Boolean(host.memberHomeLocationSettings?.isEnabled) && !isHomeLocationSelectorDisabled(hostId),
+    hasHomeLocations: host && hasHomeLocations(host),
     offered: isSuccess ? locations.map(({ id }) => id) : undefined,
   })
   const isRevised = revised !== chosen

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import Animated from 'react-native-reanimated'
 
-import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHost } from '@/host/context/useHost'
+import { hasHomeLocations } from '@/host/locations/hasHomeLocations'
 import { useHostLocations } from '@/host/locations/useHostLocations'
 import { useHostChoices } from '@/host/memberHosts/HostChoicesContext'
 import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
@@ -51,10 +51,7 @@ export function HostFloatingSelector({
   const canChooseChildren =
     showChildren && (hasChildren || Boolean(host?.memberChildrenSettings?.alwaysShowChildrenWhenBooking))
   const canChooseLocations =
-    showLocations &&
-    (locations.length > 0 || haveLocationsFailed) &&
-    Boolean(host?.memberHomeLocationSettings?.isEnabled) &&
-    !isHomeLocationSelectorDisabled(hostId)
+    showLocations && (locations.length > 0 || haveLocationsFailed) && Boolean(host && hasHomeLocations(host))
   const isShown = canChooseChildren || canChooseLocations
   const toastFloor = useToastFloor()
   const positionStyle = useFloatingPosition({ isShown, isRaised: offsetBottom })

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import type { BoughtMembership } from '@/api/records/memberships'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
-import { formatNumber } from '@/i18n/formatNumber'
+import { formatUse } from '@/host/memberships/cards/usageLimits'
 import { roundNumber } from '@shared/numbers'
 import type { IconName } from '@ui/icons/Icon'
 import { PlavernIcon } from '@ui/icons/PlavernIcon'
@@ -33,7 +33,7 @@ export const useUsageLimitEntries = ({
     limit
       ? [
           {
-            value: `${formatNumber(used ?? 0)}/${formatNumber(limit)}`,
+            value: formatUse(used ?? 0, limit),
             label,
             icon: PlavernIcon.EventCreditsOutline_20,
           },
@@ -47,7 +47,7 @@ export const useUsageLimitEntries = ({
       case MembershipTypes.PACKAGE_EVENTS:
         return [
           {
-            value: `${formatNumber(roundNumber(classesLeft ?? 0))}/${formatNumber(roundNumber(totalClasses ?? 0))}`,
+            value: formatUse(roundNumber(classesLeft ?? 0), roundNumber(totalClasses ?? 0)),
             label: t('class / appointment credits'),
             icon: PlavernIcon.EventCreditsOutline_20,
           },
@@ -88,7 +88,7 @@ export const useUsageLimitEntries = ({
     ...(isGuestPassEnabled && guestUsageLimit
       ? [
           {
-            value: `${formatNumber(usedGuestPasses ?? 0)}/${formatNumber(guestUsageLimit)}`,
+            value: formatUse(usedGuestPasses ?? 0, guestUsageLimit),
             label: t('guest credits'),
             icon: PlavernIcon.GuestOutline_20,
           },

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 
@@ -9,10 +8,10 @@ import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembership
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
 import { HostTabList } from '@/host/tabs/HostTabList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
-import { Screens } from '@/navigation/screens'
 import { SectionSkeleton } from '@ui/lists/SectionSkeleton'
 import { SPACES } from '@ui/theme/spaces'
 
+import { HeldSection } from './HeldSection'
 import { MembershipSection } from './MembershipSection'
 import { useMembershipCards } from './useMembershipCards'
 
@@ -22,14 +21,12 @@ const { ALL, OFFERS, ONDEMAND, PACKAGES, SUBSCRIPTIONS } = HostMembershipsTabs
 /** Most often all sections come together: then they are rendered once. */
 const PATIENCE_MS = 50
 
-/** Without a section it stands for those that are missing, or still awaited. */
-type Row = { key: string; section?: ReactNode }
+type Row = { key: string; section: ReactNode }
 
 /** The first few of each kind, those that the member holds on top. */
 export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTabs) => void }) {
   const { t } = useTranslation()
-  const navigation = useNavigation()
-  const { toPlanCard, toBoughtCard } = useMembershipCards()
+  const { toPlanCard } = useMembershipCards()
 
   const active = useHostBoughtMemberships({ types: getMembershipTypesForTab(ALL), ...FIRST_FEW })
   const offers = useHostMemberships({
@@ -52,14 +49,8 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
     {
       key: 'active',
       read: active,
-      section: held && held.payload.length > 0 && (
-        <MembershipSection
-          title={t('Active')}
-          page={held}
-          toCard={toBoughtCard}
-          onSeeAll={() => navigation.navigate(Screens.ACTIVE_MEMBERSHIPS, { tab: ALL })}
-        />
-      ),
+      // An empty row would still take its space.
+      section: held && held.payload.length > 0 && <HeldSection page={held} />,
     },
     ...plans.map(({ key, title, read }) => {
       const [page] = read.data?.pages ?? []
@@ -81,11 +72,7 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
   const settledCount = awaited < 0 ? reads.length : awaited
   const restedCount = useDebouncedValue(settledCount, PATIENCE_MS)
   const shownCount = awaited < 0 ? settledCount : Math.min(settledCount, restedCount)
-  const rows = sections.slice(0, shownCount).flatMap(({ key, read, section }): Row[] => {
-    // One note stands for all that failed. Who doesn't see what they hold may buy it again.
-    if (read === missing[0]) return [{ key: 'missing' }]
-    return section ? [{ key, section }] : []
-  })
+
   const skeleton = (
     <SectionSkeleton
       horizontal
@@ -95,13 +82,16 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
       itemSpacing={SPACES[12]}
     />
   )
-
-  const renderMissing = () =>
-    missing.some(isTriedAgain) ? (
-      skeleton
-    ) : (
-      <LoadFailed onRetry={() => missing.forEach(read => void read.refetch())} />
-    )
+  const missingNote = missing.some(isTriedAgain) ? (
+    skeleton
+  ) : (
+    <LoadFailed onRetry={() => missing.forEach(read => void read.refetch())} />
+  )
+  const rows = sections.slice(0, shownCount).flatMap(({ key, read, section }): Row[] => {
+    // One note stands for all that failed. Who doesn't see what they hold may buy it again.
+    if (read === missing[0]) return [{ key: 'missing', section: missingNote }]
+    return section ? [{ key, section }] : []
+  })
 
   return (
     <HostTabList
@@ -111,12 +101,9 @@ export function AllMembershipsList({ jumpTo }: { jumpTo: (tab: HostMembershipsTa
         isLoadingError: false,
         refetch: () => reads.forEach(read => void read.refetch()),
       }}
-      items={shownCount === reads.length ? rows : [...rows, { key: 'awaited' }]}
+      items={shownCount === reads.length ? rows : [...rows, { key: 'awaited', section: skeleton }]}
       keyExtractor={({ key }) => key}
-      renderItem={({ item: { key, section } }) => {
-        if (section) return section
-        return key === 'missing' ? renderMissing() : skeleton
-      }}
+      renderItem={({ item }) => item.section}
       itemSpacing={16}
       loadingSkeletonCount={3}
       loadingSkeleton={skeleton}

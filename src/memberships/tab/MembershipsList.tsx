@@ -1,8 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
-import { useTranslation } from 'react-i18next'
-
-import { type PagedResponse, SMALL_PAGE_SIZE } from '@/api/core/paging'
-import type { BoughtMembership } from '@/api/records/memberships'
+import { SMALL_PAGE_SIZE } from '@/api/core/paging'
 import { CollapsibleListPaddingHeader } from '@/components/lists/CollapsibleListPaddingHeader'
 import { MembershipCard } from '@/components/memberships/MembershipCard'
 import { LoadFailed } from '@/components/states/LoadFailed'
@@ -10,14 +6,13 @@ import { getMembershipTypesForTab } from '@/host/memberships/cards/getMembership
 import { useHostBoughtMemberships, useHostMemberships } from '@/host/memberships/useMembershipPages'
 import { HostTabList } from '@/host/tabs/HostTabList'
 import { HostMembershipsTabs } from '@/navigation/hostTabs'
-import { Screens } from '@/navigation/screens'
 import { MembershipCardSkeleton } from '@ui/cards/MembershipCardSkeleton'
 import { SectionHeader } from '@ui/cards/SectionHeader'
 import { Box } from '@ui/primitives/Box'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { MembershipSection } from './MembershipSection'
+import { HeldSection } from './HeldSection'
 import { useMembershipCards } from './useMembershipCards'
 
 interface MembershipsListProps {
@@ -70,22 +65,6 @@ export function MembershipsList({ tab, title }: MembershipsListProps) {
           <MembershipCardSkeleton withButton />
         </Box>
       }
-    />
-  )
-}
-
-function HeldSection({ page }: { page?: PagedResponse<BoughtMembership> }) {
-  const { t } = useTranslation()
-  const navigation = useNavigation()
-  const { toBoughtCard } = useMembershipCards()
-  if (!page?.payload.length) return null
-
-  return (
-    <MembershipSection
-      title={t('Active')}
-      page={page}
-      toCard={toBoughtCard}
-      onSeeAll={() => navigation.navigate(Screens.ACTIVE_MEMBERSHIPS, { tab: HostMembershipsTabs.ALL })}
     />
   )
 }

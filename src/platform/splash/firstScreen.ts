@@ -1,21 +1,18 @@
 import { useSyncExternalStore } from 'react'
 
+import { createListeners } from '@shared/createListeners'
+
 import { splash } from './splash'
 
 /** Long enough for the first screen to render and to answer a touch. */
 const SETTLING_TIME_MS = 300
 
 let hasSettled = false
-const followers = new Set<() => void>()
+const { tell, subscribe } = createListeners()
 
 const settle = () => {
   hasSettled = true
-  followers.forEach(tell => tell())
-}
-
-const follow = (tell: () => void) => {
-  followers.add(tell)
-  return () => void followers.delete(tell)
+  tell()
 }
 
 /** Takes the splash away from the first screen. Calling it again is harmless. */
@@ -25,4 +22,4 @@ export const showFirstScreen = () => {
 }
 
 /** Whether the first screen has had its time: what it doesn't need begins only then. */
-export const useHasFirstScreenSettled = () => useSyncExternalStore(follow, () => hasSettled)
+export const useHasFirstScreenSettled = () => useSyncExternalStore(subscribe, () => hasSettled)

@@ -19,7 +19,7 @@ import { EventCard } from '@/bookings/eventCard/EventCard'
 import { DEFAULT_EVENT_CARD_HEIGHT } from '@/bookings/eventCard/eventCardProps'
 import { getEventCardDateTimeProps } from '@/bookings/eventCard/getEventCardDateTimeProps'
 import { mapMembersToAvatarBadgeData, mapTeacherToAvatarBadgeData } from '@/components/people/avatarBadges'
-import { useHost } from '@/host/context/useHost'
+import type { HostWording } from '@/i18n/hostWording'
 import { VStack } from '@ui/primitives/Stack'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
@@ -36,8 +36,8 @@ export interface ListSessionCardProps {
   /** The signed-in member. */
   memberId: number
   isBookAgainActive: BookAgainFlags
-  /** The host lets members see how many places are left. */
-  showSpotsRemaining?: boolean
+  /** Words the buttons, and says whether members see how many places are left. */
+  host?: HostWording & { showSpotsRemaining?: boolean }
   /** For lists that show a single day. */
   hideDate?: boolean
   onBook: (session: SessionIds) => void
@@ -62,7 +62,7 @@ export function ListSessionCard({
   hostId,
   memberId,
   isBookAgainActive,
-  showSpotsRemaining = false,
+  host,
   hideDate,
   onBook,
   onCancel,
@@ -70,7 +70,6 @@ export function ListSessionCard({
   onCardPressIn,
 }: ListSessionCardProps) {
   const now = useNowByMinute()
-  const { host } = useHost()
   const ids = getSessionIds(session)
   const picture = session.topImage1 || session.topImage2
   const { state, isAlreadyBooked } = getSessionStanding(
@@ -79,7 +78,7 @@ export function ListSessionCard({
   )
 
   const label = getEventButtonLabel({ state, sessionType: session.type, isAlreadyBooked, host })
-  const capacityLabel = showSpotsRemaining ? getEventCapacityLabel({ state, session }) : null
+  const capacityLabel = host?.showSpotsRemaining ? getEventCapacityLabel({ state, session }) : null
 
   const handleButtonPress = () => {
     if (state === MemberEventStateType.AVAILABLE || state === MemberEventStateType.WAITLIST_AVAILABLE) {

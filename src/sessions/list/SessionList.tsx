@@ -82,7 +82,7 @@ export function SessionList({ type }: { type: SpecialSessionType }) {
                 session: item,
                 hasActiveGuestPassMemberships,
               })}
-              showSpotsRemaining={host?.showSpotsRemaining}
+              host={host}
               hideDate={!type}
               {...cardActions}
             />

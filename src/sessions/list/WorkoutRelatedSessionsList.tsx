@@ -46,7 +46,7 @@ export function WorkoutRelatedSessionsList() {
               session,
               hasActiveGuestPassMemberships: false,
             })}
-            showSpotsRemaining={host?.showSpotsRemaining}
+            host={host}
             {...cardActions}
           />
         )}

@@ -1,4 +1,5 @@
 import type { AppointmentStaff } from '@/api/records/appointments'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { Avatar } from '@ui/images/Avatar'
 import { HStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -14,7 +15,7 @@ interface StaffNameProps {
 
 export function StaffName({ staff: { teacher }, color, isMarked }: StaffNameProps) {
   // "Any staff" has no last name.
-  const name = [teacher.firstName, teacher.lastName].filter(Boolean).join(' ')
+  const name = formatFullName(teacher)
 
   return (
     <HStack flexShrink={1} gap={SPACES[12]} alignItems="center">

@@ -71,7 +71,10 @@ export const usePaymentRun = <Payment, Call extends SentCall = SentCall>({
       paymentsInDoubt.keep({
         startsAt,
         ...paymentsInDoubt.find(memberId, thing),
-        ...{ memberId, thing, details: payment, sentAt: Date.now() },
+        memberId,
+        thing,
+        details: payment,
+        sentAt: Date.now(),
       })
     try {
       const end = await pay(payment)

@@ -2,7 +2,6 @@ import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
 import { MembershipTypes, RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import {
   bookAppointmentReservation,
-  getAppointmentReservation,
   joinAppointmentReservation,
   joinAppointmentWaitlist,
   joinPayAppointmentReservation,
@@ -13,7 +12,6 @@ import {
 import { QUERY_MEMBER_EVENTS_UPCOMING } from '@/api/queries/queryKeys'
 import type { AppointmentCard } from '@/api/records/appointmentBookings'
 import type { AppointmentReservation } from '@/api/records/appointments'
-import type { Fetcher } from '@/api/core/request'
 import { getAppointmentTotalDuration } from '@/bookings/appointmentChoice/appointmentRules'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { buildAppointmentAttendeeArray } from '@/checkout/core/memberships/appointmentAttendees'
@@ -28,14 +26,7 @@ import {
   getDiscountCode,
 } from './buyerFields'
 import type { ConfirmationParams } from './confirmationParams'
-import {
-  type Bought,
-  type PayCall,
-  type Purchase,
-  type PurchaseInput,
-  PurchaseRefusal,
-  toPayCall,
-} from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** What is booked, joined or waited for. */
@@ -170,17 +161,14 @@ export const getAppointmentPurchase = (appointment: AppointmentSelection, input:
   }
 }
 
-export const getAppointmentDetails =
-  ({ record, id }: Bought): Fetcher<ConfirmationParams> =>
-  async context => {
-    const booked = record ?? (id === undefined ? undefined : await getAppointmentReservation(id)(context))
-    if (!isReservation(booked)) return {}
-    return {
-      startsAt: booked.startsAt,
-      durationInMinutes: booked.durationInMinutes,
-      location: booked.location ?? undefined,
-      zoomLink: booked.zoomLink ?? undefined,
-      zoomPassword: booked.zoomPassword ?? undefined,
-      additionalNote: booked.additionalNote ?? undefined,
-    }
-  }
+export const toAppointmentDetails = (booked: unknown): ConfirmationParams =>
+  isReservation(booked)
+    ? {
+        startsAt: booked.startsAt,
+        durationInMinutes: booked.durationInMinutes,
+        location: booked.location ?? undefined,
+        zoomLink: booked.zoomLink ?? undefined,
+        zoomPassword: booked.zoomPassword ?? undefined,
+        additionalNote: booked.additionalNote ?? undefined,
+      }
+    : {}

@@ -43,4 +43,4 @@ export const getCustomQuestionAnswers = ({
     : undefined
 
 export const getBoughtMembershipIds = ({ membershipState }: Pick<PurchaseInput, 'membershipState'>) =>
-  (membershipState.boughtMemberships ?? []).map(({ id }) => id)
+  membershipState.boughtMemberships.map(({ id }) => id)

@@ -1,8 +1,7 @@
 import Big from 'big.js'
 
-import type { Fetcher } from '@/api/core/request'
 import { PaymentType } from '@/api/enumerations/entities'
-import { getGiftCard, payGiftCard } from '@/api/operations/giftCards'
+import { payGiftCard } from '@/api/operations/giftCards'
 import { payProduct, payProductWithMembership } from '@/api/operations/products'
 import {
   QUERY_HOST_PRODUCT,
@@ -15,14 +14,7 @@ import { toFilledAddress } from '@/checkout/core/cart/address'
 
 import { getBoughtMembershipIds, getDiscountCode } from './buyerFields'
 import type { ConfirmationParams } from './confirmationParams'
-import {
-  type Bought,
-  type PayCall,
-  type Purchase,
-  type PurchaseInput,
-  PurchaseRefusal,
-  toPayCall,
-} from './purchase'
+import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
 /** By card, by the phone's wallet or for nothing; else there is no way to pay with money. */
@@ -119,10 +111,6 @@ export const getGiftCardPurchase = (input: PurchaseInput): Purchase => {
   }
 }
 
-export const getGiftCardDetails =
-  ({ record, id: giftCardId }: Bought, hostId: number): Fetcher<ConfirmationParams> =>
-  async context => {
-    const card =
-      record ?? (giftCardId === undefined ? undefined : await getGiftCard({ hostId, giftCardId })(context))
-    return { giftCardCode: hasCode(card) ? card.code : undefined }
-  }
+export const toGiftCardDetails = (card: unknown): ConfirmationParams => ({
+  giftCardCode: hasCode(card) ? card.code : undefined,
+})

@@ -1,5 +1,5 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer, type SentCall } from '@/api/clients/keyedCall'
+import { createKeyedCall, LostAnswer, restoreKeyedCall, type SentCall } from '@/api/clients/keyedCall'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useApp } from '@/api/ipLocation/AppContext'
@@ -147,10 +147,10 @@ export const useSendPurchase = () => {
 
   /** What was sent before the app was closed. What the member had to agree to was asked then. */
   const toRestoredPurchase = (
-    { key, path, body, confirmation }: SentPurchaseCall,
+    { confirmation, ...call }: SentPurchaseCall,
     checkout: Checkout,
   ): SentPurchase => {
-    const send = createKeyedCall(async keyedApi => (await keyedApi.post<unknown>(path, body)).data, { key })
+    const send = restoreKeyedCall(call)
     const ask = doOnce(async () => readAnswer(await send(api), confirmation))
 
     const finish = async () => {

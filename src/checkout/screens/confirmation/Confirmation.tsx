@@ -69,27 +69,31 @@ export function Confirmation() {
               <Text variant="title2" textAlign="center" role="heading">
                 {isOnWaitlist ? t('You are on the waitlist!') : t('You are all set!')}
               </Text>
+              {numberOfTickets > 1 && (
+                <Text variant="callout" color={COLORS.secondary[500]} textAlign="center">
+                  {t('{{count}} spots booked', { count: numberOfTickets })}
+                </Text>
+              )}
             </>
-          )}
-          {numberOfTickets > 1 && !isProcessing && (
-            <Text variant="callout" color={COLORS.secondary[500]} textAlign="center">
-              {t('{{count}} spots booked', { count: numberOfTickets })}
-            </Text>
           )}
         </VStack>
         <EntityInfoSection />
-        {event && !isOnWaitlist && !isProcessing && (
-          <Button
-            variant={ButtonVariant.SUBTLE}
-            schema="secondary"
-            leadingIcon={PlavernIcon.CalendarDayOutline_20}
-            onPress={() => void addEventToCalendar(event)}
-          >
-            {t('Add to calendar')}
-          </Button>
+        {!isProcessing && (
+          <>
+            {event && !isOnWaitlist && (
+              <Button
+                variant={ButtonVariant.SUBTLE}
+                schema="secondary"
+                leadingIcon={PlavernIcon.CalendarDayOutline_20}
+                onPress={() => void addEventToCalendar(event)}
+              >
+                {t('Add to calendar')}
+              </Button>
+            )}
+            {isGiftCard && <BoughtGiftCard />}
+            <AutoBookedEvent />
+          </>
         )}
-        {isGiftCard && !isProcessing && <BoughtGiftCard />}
-        {!isProcessing && <AutoBookedEvent />}
       </VStack>
     </ModalScreenLayout>
   )

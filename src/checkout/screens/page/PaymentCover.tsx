@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next'
 
 import type { PaymentStage } from '@/checkout/core/payment/usePaymentRun'
 import { ModalHeader } from '@/components/modals/ModalHeader'
+import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
-import { LoadingIcon } from '@ui/buttons/LoadingIcon'
 import { useAnnouncement } from '@ui/platform/useAnnouncement'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -71,9 +71,7 @@ export function PaymentCover({
         headerBackgroundColor={COLORS.gray[50]}
       />
       <VStack flex={1} alignItems="center" justifyContent="center" gap={SPACES[24]} padding={SPACES[24]}>
-        {isRunning && (
-          <LoadingIcon backgroundColor={COLORS.primary[300]} foregroundColor={COLORS.primary[500]} />
-        )}
+        {isRunning && <ProgressIcon />}
         {!isRunning && children}
         <Text variant="headline" textAlign="center" {...announced}>
           {text}

@@ -50,7 +50,7 @@ export function RecurringSessionSection() {
   if (state.isRecurringSessionBookingLoading) return <RowSkeleton />
 
   const { isRecurringSessionBooking: isOn, recurringSessionBookingIncompatibility: incompatibility } = state
-  const subscriptionName = boughtMemberships?.[0]?.name ?? t(`${PREFIX}.subscription`)
+  const subscriptionName = boughtMemberships[0]?.name ?? t(`${PREFIX}.subscription`)
   const handleChange = (isWanted: boolean) => {
     state.setRecurringSessionBooking(isWanted)
     setIsHintShown(isWanted)

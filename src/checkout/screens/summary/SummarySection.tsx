@@ -39,7 +39,7 @@ export function SummarySection() {
   const quantity = `x${isGuestPass ? 1 : totalTicketCount}`
   const isFreeTrial = derivedData.isMoneyPayment && derivedData.isMembershipFreeTrial
   const item = {
-    value: derivedData.isSubscription ? (boughtMemberships?.[0]?.name ?? '') : formatPrice(amounts.item),
+    value: derivedData.isSubscription ? (boughtMemberships[0]?.name ?? '') : formatPrice(amounts.item),
     isLoading: !derivedData.isSubscription && !priceInfo.isPriceKnown,
   }
   const isItemShown = !isGuestPass || includeMainTicket

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import { getAdditionalTicketId } from '@/checkout/core/tickets/ticketIds'
 import { CheckoutRow } from '@/components/checkout-row/CheckoutRow'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { formatInitials } from '@/components/formatting/formatInitials'
 import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { Icon } from '@ui/icons/Icon'
@@ -40,7 +41,7 @@ export function GuestList({
 
   return guests.map((guest, ticketNumber) => {
     const { firstName, lastName, existingMemberId } = guest
-    const name = `${firstName} ${lastName}`
+    const name = formatFullName(guest)
     return (
       <View key={getAdditionalTicketId(guest)}>
         <CheckoutRow

@@ -12,7 +12,7 @@ type UsageTexts = { usages: string; usagesDescription?: string }
 
 const getCreditWord = (count?: number | null) => t('credits', { count: count ?? undefined })
 
-const formatUse = (used: number, limit: number) => `${formatNumber(used)}/${formatNumber(limit)}`
+export const formatUse = (used: number, limit: number) => `${formatNumber(used)}/${formatNumber(limit)}`
 
 const getPackageLimits = ({ autoRenew }: Membership, figure: string, credits: string): UsageTexts =>
   autoRenew

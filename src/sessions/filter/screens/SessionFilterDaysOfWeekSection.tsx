@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 
@@ -14,8 +13,6 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { onPrimary } from '@ui/theme/readableColor'
 import { SPACES } from '@ui/theme/spaces'
 
-const SPOKEN_DAY = 'dddd'
-
 export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
   const { t } = useTranslation()
   const { filterSelection, toggleDayOfWeek, clearDaysOfWeek } = useSessionFilterSelection()
@@ -24,13 +21,13 @@ export function SessionFilterDaysOfWeekSection({ title }: { title: string }) {
     <VStack>
       <SectionHeader title={title} linkText={t('Clear')} linkOnPress={clearDaysOfWeek} />
       <View style={styles.week}>
-        {getDaysOfWeekLetters().map(({ day, letter }) => {
+        {getDaysOfWeekLetters().map(({ day, name, letter }) => {
           const isSelected = filterSelection.daysOfWeek.some(({ id }) => id === day)
           return (
             <Pressable
               key={day}
               role="checkbox"
-              aria-label={dayjs().day(day).format(SPOKEN_DAY)}
+              aria-label={name}
               aria-checked={isSelected}
               onPress={() => toggleDayOfWeek(day)}
               style={[styles.day, isSelected && styles.selected]}

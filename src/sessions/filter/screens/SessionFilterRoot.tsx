@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
-import { isHomeLocationSelectorDisabled } from '@/customizations/hostSwitches'
 import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
+import { hasHomeLocations } from '@/host/locations/hasHomeLocations'
 import { useAllHostLocations } from '@/host/locations/useHostLocations'
 import { HostTimezoneSelector } from '@/host/timeZone/HostTimezoneSelector'
 import { useHostHasDifferentTimezone } from '@/host/timeZone/useHostHasDifferentTimezone'
@@ -99,11 +99,10 @@ export function SessionFilterRoot() {
 
 /** Where members have a home location, that choice narrows the schedule in place of the filter. */
 const useCanFilterByLocation = () => {
-  const { host, hostId } = useHost()
+  const { host } = useHost()
   const { data: locations } = useAllHostLocations()
-  const hasHomeLocations = host?.memberHomeLocationSettings?.isEnabled
 
-  if (!host || (hasHomeLocations && !isHomeLocationSelectorDisabled(hostId))) return false
+  if (!host || hasHomeLocations(host)) return false
   // Nearly every host has some: shown meanwhile, the section doesn't push the others down. After a failure
   // it leads to where they can be asked for again.
   return locations?.length !== 0

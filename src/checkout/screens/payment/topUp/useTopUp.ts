@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer, type SentCall } from '@/api/clients/keyedCall'
+import { createKeyedCall, LostAnswer, restoreKeyedCall, type SentCall } from '@/api/clients/keyedCall'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { rechargeCredits } from '@/api/operations/credits'
 import {
@@ -58,9 +58,9 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
   }
 
   /** What was sent before the app was closed. */
-  const restore = ({ key, path, body }: SentCall): SentTopUp => {
-    const recharge = createKeyedCall(keyedApi => keyedApi.post(path, body), { key })
-    const { amount } = body as { amount: number }
+  const restore = (call: SentCall): SentTopUp => {
+    const recharge = restoreKeyedCall(call)
+    const { amount } = call.body as { amount: number }
     return { amount, finish: async () => void (await recharge(api).catch(refuse)) }
   }
 
