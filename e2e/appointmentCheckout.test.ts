@@ -198,8 +198,19 @@ test('a pack bought on the way pays for the massage', async context => {
   await press(page, 'Card')
   await seeDue(page, 'A$520.00')
   await answer(page)
+  server.loseAnswer('POST memberships/*/pay')
   await payButton(page).click()
-  await page.getByText('You have been auto booked into').waitFor()
+  await page.getByText('You won’t be charged twice.').waitFor()
+  await press(page, 'Close')
+
+  // What stands for the massage's own checkout: the pack comes first, by its name.
+  await press(page, 'Book')
+  await page
+    .getByText(/A\$520\.00/)
+    .last()
+    .waitFor()
+  await press(page, 'Try again')
+  await page.getByText('You are all set!').waitFor()
 
   assert.deepEqual(world.receipts, [{ hostId: HOST.STILLWATER, price: 520, total: 520 }])
   const booked = world.reservations.filter(isBookedByKim)

@@ -15,7 +15,7 @@ import {
   payButton,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { press } from './support/controls'
+import { enterCard, press } from './support/controls'
 import { KIM, closeBrowser, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -84,6 +84,30 @@ test('missing money credits are added in the middle of the checkout, and pay', a
   await page.getByRole('radio', { name: 'Account credits' }).waitFor()
   assert.equal(server.world.receipts.length, 1)
   await pay(page)
+})
+
+test('credits that are added for a child reach the child', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  const { accountCredits } = server.world
+  const credits = { hostId: HOST.STILLWATER, type: MembershipTypes.PACKAGE_MONEY, classesLeft: null }
+  accountCredits.push({
+    ...credits,
+    id: server.world.newId(),
+    memberId: ACCOUNT.MILA,
+    moneyLeft: 5,
+    moneyCreditsType: null,
+  })
+  await openClassCheckout(page, server, 'Sound Bath')
+  await page.getByText('Mila H.').click()
+  await page.getByRole('button', { name: /^Add A\$.* in credits$/ }).click()
+  await page.getByText(/available as credits for Mila/).waitFor()
+  await press(page, 'Add new card')
+  await enterCard(page, '4242 4242 4242 4242')
+  await press(page, 'Save card')
+  await press(page, /^Add A\$/)
+  await page.getByText(/in credits successfully added!/).waitFor()
+  assert.equal(accountCredits.at(-1)?.memberId, ACCOUNT.MILA)
 })
 
 test('a class for invited members says so, and leads to the others', async context => {

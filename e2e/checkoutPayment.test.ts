@@ -9,13 +9,14 @@ import {
   fillInCheckout,
   findClass,
   followClassLink,
+  handOverClassLink,
   openClassCheckout,
   openReadyCheckout,
   payButton,
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { homeTab, press, waitUntilQuiet } from './support/controls'
+import { button, homeTab, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { giveBack } from './support/scheduleSteps'
 
@@ -126,7 +127,7 @@ test('a payment that the member closes on the device buys nothing', async contex
   assert.equal(server.world.receipts.length, 0)
 })
 
-test('a payment that nobody can judge yet ends with the word that it may take time', async context => {
+test('a payment that nobody can judge yet keeps nobody from buying something else, and never the same unknowingly', async context => {
   const { page, server } = await openReadyCheckout(context)
   server.playNextPayment({ answer: 'requires_payment_method', questions: 100, meanwhile: 'incomplete' })
   // One question without an answer is no bad news.
@@ -144,6 +145,48 @@ test('a payment that nobody can judge yet ends with the word that it may take ti
   await page.getByRole('heading', { name: 'Your payment is still processing.' }).waitFor()
   assert.equal(await page.getByText('You are all set!').count(), 0)
   assert.equal(await page.getByRole('button', { name: 'Add to calendar' }).count(), 0)
+
+  page.clock.resume()
+  const openAnother = async () => {
+    await press(page, 'Close')
+    await page.getByRole('tab', { name: 'Main' }).waitFor()
+    await handOverClassLink(page, server, 'Night Ride')
+  }
+  await openAnother()
+  await page.getByText('Lunch Express', { exact: true }).last().waitFor()
+  await button(page, 'Continue anyway').waitFor()
+
+  // Once the bank has said yes, a word is enough.
+  const [transaction] = server.world.transactions
+  Object.assign(transaction ?? {}, { questionsLeft: 0 })
+  await openAnother()
+  await page.getByText('Lunch Express: You are all set!').waitFor()
+  await payButton(page).waitFor()
+  assert.equal(payCalls(server).length, 1)
+})
+
+test('who closes the page of the bank can pay by other means', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.playNextPayment({ answer: 'redirect', questions: Infinity, meanwhile: 'incomplete' })
+  const opened = page.context().waitForEvent('page')
+  await payButton(page).click()
+  await (await opened).close()
+  await page.reload()
+  await homeTab(page).waitFor()
+
+  await handOverClassLink(page, server, 'Lunch Express')
+  const openedAgain = page.context().waitForEvent('page')
+  await press(page, 'Try again')
+  await (await openedAgain).close()
+  await page.reload()
+  await homeTab(page).waitFor()
+
+  await handOverClassLink(page, server, 'Lunch Express')
+  await press(page, 'Continue anyway')
+  await fillInCheckout(page)
+  await payButton(page).click()
+  await seeConfirmation(page)
+  assert.equal(server.world.receipts.length, 1)
 })
 
 test('a saved card that could not be read is there after another try', async context => {

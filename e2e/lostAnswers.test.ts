@@ -19,7 +19,7 @@ import {
   payOnLastPage,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { press, waitUntilQuiet } from './support/controls'
+import { button, homeTab, press, waitUntilQuiet } from './support/controls'
 import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { giveBack } from './support/scheduleSteps'
@@ -67,7 +67,7 @@ for (const [mishap, play] of mishaps) {
   })
 }
 
-test('who leaves after a lost answer finds it first when opening the same again', async context => {
+test('who leaves after a lost answer finds it before all else of the host, also after a new login', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
   acceptDocuments(server)
   await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
@@ -78,11 +78,20 @@ test('who leaves after a lost answer finds it first when opening the same again'
   await seeDoubt(page)
   await press(page, 'Close')
 
-  await press(page, 'Buy for A$230.00')
+  await handOverClassLink(page, server, 'Sound Bath')
+  await page.getByText('Care Credit', { exact: true }).last().waitFor()
   await seeDoubt(page)
-  await press(page, 'Try again')
-  await seeConfirmation(page)
-  assert.equal(server.world.receipts.length, 1)
+  await page.reload()
+
+  // The call is forgotten with the login: it holds what was typed.
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await press(page, 'Log out')
+  await logIn(page, KIM)
+  await homeTab(page).waitFor()
+  await handOverClassLink(page, server, 'Sound Bath')
+  await page.getByText('Care Credit', { exact: true }).last().waitFor()
+  await button(page, 'Continue anyway').waitFor()
+  assert.equal(await button(page, 'Try again').count(), 0)
 })
 
 test('who gives the place back after a lost answer, and books again, has a place', async context => {
@@ -136,6 +145,15 @@ test('a link waits until the member has seen how the payment ended', async conte
   await press(page, 'Close')
   await page.getByText('You are all set!').waitFor({ state: 'detached' })
   await payButton(page).waitFor()
+})
+
+test('a link opens at once after a refused card', async context => {
+  const { page, server } = await openReadyCheckout(context)
+  server.playNextPayment({ answer: 'declined' })
+  await payButton(page).click()
+  await page.getByText('Your card was declined.').waitFor()
+  await handOverClassLink(page, server, 'Night Ride')
+  await page.getByText('Night Ride').last().waitFor()
 })
 
 test('a message is sent once, whether it or its answer gets lost', async context => {

@@ -27,7 +27,7 @@ const forgetDevice = async () => {
 export const removeStoredMemberData = async () => {
   const removals = await Promise.allSettled([
     removeAuthData(),
-    paymentsInDoubt.removeStored(),
+    paymentsInDoubt.removeCalls(),
     forgetDevice(),
     // Whoever signs in next would answer them.
     pushNotifications.clearShown(),

@@ -1,11 +1,12 @@
-import type { AxiosInstance } from 'axios'
-import axios, { isAxiosError, isCancel } from 'axios'
+import type { AxiosInstance, AxiosResponse } from 'axios'
+import axios, { AxiosError, isAxiosError, isCancel } from 'axios'
 
 import { isClient4xxError, readErrorBody } from '@/api/core/errors'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { toReportedAddress } from '@/platform/error-reporting/toReportedAddress'
 
 import { announceFailedCall } from './failedCalls'
+import { isPlatformRequest } from './isPlatformRequest'
 
 const warn = (message: string, data?: Record<string, unknown>) =>
   errorReporting.addBreadcrumb({ category: 'api', level: 'warning', message, data })
@@ -32,25 +33,29 @@ export const registerResponseInterceptor = (api: AxiosInstance) =>
     throw failure
   })
 
-const READ_TIMEOUT_MS = 30_000
-/** Longer: a change may be carried out all the same, and a payment with it. */
-const CHANGE_TIMEOUT_MS = 75_000
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<')
+
+/** "We are back soon", say, with a status of 200: it comes from a gateway, and nothing was done. */
+const refusePage = (response: AxiosResponse) => {
+  const { config, request, data } = response
+  if (!isPlatformRequest(config) || !isPage(data)) return response
+  throw new AxiosError('A page in place of data', AxiosError.ERR_BAD_RESPONSE, config, request, {
+    ...response,
+    status: 502,
+  })
+}
 
 /** Nobody waits for ever. */
-const registerTimeout = (api: AxiosInstance) =>
-  api.interceptors.request.use(request => ({
-    ...request,
-    timeout:
-      request.timeout || (request.method?.toLowerCase() === 'get' ? READ_TIMEOUT_MS : CHANGE_TIMEOUT_MS),
-  }))
+const TIMEOUT_MS = 30_000
 
 export const createApiInstance = (baseURL: string): AxiosInstance => {
   const api = axios.create({
     baseURL,
+    timeout: TIMEOUT_MS,
     // Else a browser reads its cookies before each request, for a token that this server never gives.
     withXSRFToken: false,
   })
-  registerTimeout(api)
+  api.interceptors.response.use(refusePage)
   registerResponseInterceptor(api)
   return api
 }

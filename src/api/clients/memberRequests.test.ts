@@ -3,6 +3,7 @@ import { type AxiosAdapter, isCancel } from 'axios'
 
 import { Auth, type AuthEvent } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
+import { isGatewayError } from '@/api/core/errors'
 import { unlockHostKisiLock } from '@/api/operations/locks'
 import { connectTo } from '@/api/testing/ServerConnection'
 import { browserReports } from '@/platform/error-reporting/browserReports'
@@ -11,6 +12,7 @@ import { startServer } from '../../../dev/server/createServer'
 import type { LocalServer } from '../../../dev/server/localServer'
 import { DEMO_MEMBER } from '../../../dev/server/world/people'
 import type { ApiSet } from './createApiSet'
+import { createKeyedCall } from './keyedCall'
 
 let server: LocalServer
 let api: ApiSet
@@ -180,7 +182,7 @@ it('hands on a second refusal instead of asking for ever', async () => {
   expect(sent('/user')).toHaveLength(2)
 })
 
-it('gives up an unanswered read after 30 seconds, a change after 75', async () => {
+it('gives up what gets no answer after 30 seconds, a payment after 75', async () => {
   const patience: unknown[] = []
   const { bareApi } = api
   const adapter: AxiosAdapter = async config => {
@@ -189,11 +191,19 @@ it('gives up an unanswered read after 30 seconds, a change after 75', async () =
   }
   await bareApi.get('health-check', { adapter })
   await bareApi.post('sign-up', {}, { adapter })
+  await createKeyedCall(keyedApi => keyedApi.post('pay', {}, { adapter }), { isPayment: true })(bareApi)
 
   expect(patience).toEqual([
     ['get', 30_000],
+    ['post', 30_000],
     ['post', 75_000],
   ])
+})
+
+it('takes a page in place of data for the gateway that sent it', async () => {
+  await signIn()
+  server.answerNext('GET user', { status: 200, body: '<!doctype html><p>We are back soon</p>' })
+  expect(isGatewayError(await getUser().catch((error: unknown) => error))).toBe(true)
 })
 
 it('keeps member requests on the device while nobody is signed in', async () => {

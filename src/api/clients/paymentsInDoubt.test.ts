@@ -1,18 +1,32 @@
-import { paymentsInDoubt } from './paymentsInDoubt'
+import { type PaymentInDoubt, paymentsInDoubt } from './paymentsInDoubt'
 
 const MEMBER = 101
+const call = { key: 'k1', path: 'pay', body: { address: 'Main Street 1' } }
+
+const keep = (hostId: number, details: Partial<PaymentInDoubt> = {}) => {
+  const place = { memberId: MEMBER, hostId, kind: 'purchase' as const }
+  paymentsInDoubt.keep({ ...place, name: 'Yoga', sentAt: Date.now(), call, ...details })
+  return place
+}
 
 it('forgets the payment for a place that was given back, and none that a bank may still take', () => {
-  const startsAt = {
-    'class/1': '2026-03-05T12:00:00.000Z',
-    'class/2': '2026-03-06T12:00:00.000Z',
-    'gift-card/50': undefined,
-  }
-  for (const [thing, start] of Object.entries(startsAt)) {
-    paymentsInDoubt.keep({ memberId: MEMBER, thing, startsAt: start, sentAt: Date.now() })
-  }
-
+  const places = [
+    keep(1, { startsAt: '2026-03-05T12:00:00.000Z' }),
+    keep(2, { startsAt: '2026-03-06T12:00:00.000Z' }),
+    keep(3),
+  ]
   paymentsInDoubt.forgetBooking(MEMBER, '2026-03-05T12:00:00Z')
-  const kept = Object.keys(startsAt).filter(thing => paymentsInDoubt.find(MEMBER, thing))
-  expect(kept).toEqual(['class/2', 'gift-card/50'])
+  expect(places.filter(paymentsInDoubt.find).map(({ hostId }) => hostId)).toEqual([2, 3])
+})
+
+it('leaves only the name after a day, and after the member has signed out', async () => {
+  const old = keep(4, { sentAt: Date.now() - 25 * 60 * 60_000 })
+  const recent = keep(5)
+  expect(paymentsInDoubt.find(old)).toMatchObject({ name: 'Yoga' })
+  expect(paymentsInDoubt.find(old)?.call).toBeUndefined()
+  expect(paymentsInDoubt.find(recent)?.call).toEqual(call)
+
+  await paymentsInDoubt.removeCalls()
+  expect(paymentsInDoubt.find(recent)).toMatchObject({ name: 'Yoga' })
+  expect(paymentsInDoubt.find(recent)?.call).toBeUndefined()
 })

@@ -1,28 +1,34 @@
-import { secureStore } from '@/platform/secure-store/secureStore'
+import type { PurchaseTypes } from '@/api/enumerations/payments'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
+import { secureStore } from '@/platform/secure-store/secureStore'
 
 import type { SentCall } from './keyedCall'
-import { MEANT_AS_THE_SAME_MS } from './onlyOnce'
 
-type PaymentInDoubt = {
-  memberId: number
-  /** What is paid for. */
-  thing: string
+/** At one host a member has at most one purchase in doubt, and one top-up. */
+export type PaymentPlace = { memberId: number; hostId: number; kind: 'purchase' | 'top-up' }
+
+/** A payment that nobody knows the end of yet. */
+export type PaymentInDoubt = PaymentPlace & {
+  /** What the member knows it by. */
+  name: string
+  details?: string
+  sentAt: number
+  /** No money is asked for. */
+  isFree?: boolean
   /** Of a booking, whose place can be given back. */
   startsAt?: string
-  sentAt: number
-  /** As it went out. */
+  /** Under which the server knows it, once it has answered. */
+  transaction?: { paymentTransactionId: number; purchaseType: PurchaseTypes }
+  /** As it went out. Gone after a day, since the server may have forgotten its key, and with the login. */
   call?: SentCall
-  /** All else that its own screen knows of it; gone once the app was closed. */
-  details?: unknown
 }
 
 /** It holds addresses: not for the open store. */
 const ENTRY = { service: 'plavern-payments', account: 'inDoubt' }
 
-let payments: PaymentInDoubt[] = []
+const KEY_LIFE_MS = 24 * 60 * 60_000
 
-const isRecent = ({ sentAt }: PaymentInDoubt) => Date.now() - sentAt < MEANT_AS_THE_SAME_MS
+let payments: PaymentInDoubt[] = []
 
 let stored = Promise.resolve()
 /** One after the other, so that the store ends up as the last step says. */
@@ -30,26 +36,50 @@ const store = (step: () => Promise<void>) =>
   (stored = stored.then(step).catch(errorReporting.captureException))
 
 const change = (changed: PaymentInDoubt[]) => {
-  payments = changed.filter(isRecent)
-  const text = JSON.stringify(payments.map(({ details, ...payment }) => payment))
-  void store(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
+  payments = changed
+  const text = JSON.stringify(payments)
+  return store(() => (payments.length > 0 ? secureStore.write(ENTRY, text) : secureStore.remove(ENTRY)))
 }
 
-const isFor =
-  ({ memberId, thing }: Pick<PaymentInDoubt, 'memberId' | 'thing'>) =>
+const isAt =
+  ({ memberId, hostId, kind }: PaymentPlace) =>
   (payment: PaymentInDoubt) =>
-    payment.memberId === memberId && payment.thing === thing
+    payment.memberId === memberId && payment.hostId === hostId && payment.kind === kind
 
 const drop = (isMeant: (payment: PaymentInDoubt) => boolean) => {
-  if (payments.some(isMeant)) change(payments.filter(payment => !isMeant(payment)))
+  if (payments.some(isMeant)) void change(payments.filter(payment => !isMeant(payment)))
 }
 
-/** Payments that nobody knows the end of yet, by member and thing, also after the app was closed. */
+const withoutCall = ({ call, ...payment }: PaymentInDoubt): PaymentInDoubt => payment
+
+const withoutOldCall = (payment: PaymentInDoubt) =>
+  Date.now() - payment.sentAt > KEY_LIFE_MS ? withoutCall(payment) : payment
+
+const readStored = async (): Promise<PaymentInDoubt[]> => {
+  const text = await secureStore.read(ENTRY)
+  const found: unknown = text ? JSON.parse(text) : undefined
+  // Earlier versions of the app kept them without a name.
+  return Array.isArray(found) ? found.filter(payment => typeof payment?.name === 'string') : []
+}
+
+/** Once, as the app starts. */
+const restore = async () => {
+  // Else they are still in mind.
+  if (payments.length > 0) return
+  const restored = await readStored()
+  // Others can have come while it was read.
+  const missing = restored.filter(payment => !payments.some(isAt(payment)))
+  if (missing.length > 0) await change([...missing.map(withoutOldCall), ...payments])
+}
+
+/** Payments that nobody knows the end of yet, also after the app was closed, until the member has decided. */
 export const paymentsInDoubt = {
-  find: (memberId: number, thing: string) =>
-    payments.find(payment => isRecent(payment) && isFor({ memberId, thing })(payment)),
-  keep: (kept: PaymentInDoubt) => change([...payments.filter(payment => !isFor(kept)(payment)), kept]),
-  forget: (payment: Pick<PaymentInDoubt, 'memberId' | 'thing'>) => drop(isFor(payment)),
+  find: (place: PaymentPlace) => {
+    const found = payments.find(isAt(place))
+    return found && withoutOldCall(found)
+  },
+  keep: (kept: PaymentInDoubt) => void change([...payments.filter(payment => !isAt(kept)(payment)), kept]),
+  forget: (place: PaymentPlace) => drop(isAt(place)),
   /** Whoever has given a place back and books again means a new booking. */
   forgetBooking: (memberId: number, startsAt: string) =>
     drop(
@@ -58,15 +88,11 @@ export const paymentsInDoubt = {
         payment.startsAt !== undefined &&
         Date.parse(payment.startsAt) === Date.parse(startsAt),
     ),
-  /** Once, as the app starts. */
-  restore: async () => {
-    // Else they are still in mind.
-    if (payments.length > 0) return
-    const text = await secureStore.read(ENTRY)
-    const restored: unknown = text ? JSON.parse(text) : undefined
-    // Others can have come while it was read.
-    if (Array.isArray(restored)) change([...payments, ...restored])
+  restore,
+  /** The calls hold what was typed: whoever signs out leaves none of it on the device. */
+  removeCalls: async () => {
+    // A login can end before they were read.
+    await restore().catch(errorReporting.captureException)
+    await change(payments.map(withoutCall))
   },
-  /** The device forgets them; who signs in again soon still finds them. */
-  removeStored: () => store(() => secureStore.remove(ENTRY)),
 }

@@ -1,16 +1,9 @@
-import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios'
+import type { AxiosInstance } from 'axios'
 
 import { appInfo } from '@/platform/app-info/appInfo'
 import { randomUuid } from '@/platform/crypto/randomUuid'
 
-const ABSOLUTE_ADDRESS = /^([a-z][a-z\d+.-]*:)?\/\//i
-
-/**
- * Whether the request goes to the platform's server. Outside services are called at absolute
- * addresses and get none of our headers, credentials or cookies.
- */
-const isPlatformRequest = ({ url = '', baseURL = '' }: InternalAxiosRequestConfig) =>
-  !ABSOLUTE_ADDRESS.test(url) || (baseURL !== '' && url.startsWith(`${baseURL.replace(/\/$/, '')}/`))
+import { isPlatformRequest } from './isPlatformRequest'
 
 declare module 'axios' {
   export interface AxiosRequestConfig {

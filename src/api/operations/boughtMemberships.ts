@@ -114,6 +114,7 @@ export const transferMembership = onlyOnce(
       const bought = await getMemberBoughtMembership({ boughtMembershipId })(connection)
       return bought.scheduledRenewMembershipId === targetMembershipId
     },
+  ({ boughtMembershipId }) => boughtMembershipId,
 )
 
 type CancelRenewalArgs = {

@@ -134,4 +134,6 @@ export const submitQuizAnswers = onlyOnce(
     authenticatedRequest(async ({ api, user }) => {
       await api.post(memberHostPath(user, hostId, API_COURSES, API_QUIZZES, quizId, 'submit'), { answers })
     }),
+  undefined,
+  ({ quizId }) => quizId,
 )

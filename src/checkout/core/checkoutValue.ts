@@ -1,3 +1,4 @@
+import type { PaymentInDoubt } from '@/api/clients/paymentsInDoubt'
 import type {
   AttendanceOptions,
   EntityType,
@@ -112,8 +113,10 @@ export type CheckoutContextValue = CheckoutState &
     payCart: () => void
     /** Nothing until the member pays. */
     purchaseStage?: PaymentStage
+    /** It has to be decided before another one. */
+    earlierPurchase?: PaymentInDoubt
     /** After a lost answer. */
     tryPaymentAgain: () => void
-    /** From now on links, notifications and updates wait. */
-    holdUntilLeft: () => void
+    /** The member goes on without knowing how it ended. */
+    forgetPayment: () => void
   }

@@ -2,13 +2,18 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { LostAnswer, type SentCall } from '@/api/clients/keyedCall'
-import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
+import { holdMember } from '@/api/auth/memberHold'
+import { LostAnswer } from '@/api/clients/keyedCall'
+import { type PaymentInDoubt, type PaymentPlace, paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
+import { useHostContext } from '@/host/context/HostContext'
 
-/** `in-doubt`: nobody knows whether the money was taken. */
-export type PaymentStage = 'running' | 'in-doubt' | 'paid'
+/**
+ * `in-doubt`: nobody knows whether the money was taken. `found`: still so, and the member comes back to it; until the
+ * server was asked it is `checking`.
+ */
+export type PaymentStage = 'checking' | 'found' | 'running' | 'in-doubt' | 'paid'
 
-type Run<Payment> = { stage: PaymentStage; payment: Payment }
+type Run<Payment> = { stage: PaymentStage; payment?: Payment; found?: PaymentInDoubt }
 
 /** What a payment came to. */
 type End = {
@@ -16,48 +21,49 @@ type End = {
   isProcessing?: boolean
 }
 
-type Args<Payment, Call extends SentCall> = {
-  /** What is paid for. */
-  thing: string
-  /** Of a booking. */
-  startsAt?: string
+type Args<Payment> = {
+  kind: PaymentPlace['kind']
   /** Goes on from where it stood. Fails with a `LostAnswer` as long as nobody knows what became of the money. */
   pay: (payment: Payment) => Promise<End | void>
-  /** Makes a payment of what was sent before the app was closed. */
-  restore: (call: Call) => Payment
-  /** From now on nothing may lead the member away. */
-  onBegin: () => void
+  /** Makes a payment of what was kept, to be sent again. Nothing where that can't be any more. */
+  restore: (found: PaymentInDoubt) => Payment | undefined
+  /** Whether the server knows by now how it ended. Then the member was told. */
+  isSettled?: (found: PaymentInDoubt) => Promise<boolean>
   onRefused: (failure: unknown) => void
 }
 
 /**
  * Takes one payment to its end, as it was when the member pressed. While nobody knows how it ended it is kept, and
- * whoever opens the same thing again finds it first.
+ * whoever wants to pay the same host again meets it first. Until its end was seen nothing leads the member away.
  */
-export const usePaymentRun = <Payment, Call extends SentCall = SentCall>({
-  thing,
-  startsAt,
-  pay,
-  restore,
-  onBegin,
-  onRefused,
-}: Args<Payment, Call>) => {
+export const usePaymentRun = <Payment>({ kind, pay, restore, isSettled, onRefused }: Args<Payment>) => {
   const { memberId } = useAuth().user
+  const { hostId } = useHostContext()
+  const place = { memberId, hostId, kind }
   const queryClient = useQueryClient()
   const findInDoubt = (): Run<Payment> | undefined => {
-    const kept = paymentsInDoubt.find(memberId, thing)
-    // Kept under this thing only by this hook's own kind.
-    const payment = (kept?.details as Payment | undefined) ?? (kept?.call && restore(kept.call as Call))
-    return payment && { stage: 'in-doubt', payment }
+    const found = paymentsInDoubt.find(place)
+    return found && { stage: found.transaction ? 'checking' : 'found', found }
   }
   const [run, setRun] = useState(findInDoubt)
   const isRunning = useRef(false)
 
   const hasBegun = run !== undefined
-  const begin = useEffectEvent(onBegin)
+  useEffect(() => (hasBegun ? holdMember() : undefined), [hasBegun])
+
+  const forget = () => {
+    paymentsInDoubt.forget(place)
+    setRun(undefined)
+  }
+  const unchecked = run?.stage === 'checking' ? run.found : undefined
+  // No answer is no news about the money.
+  const askServer = useEffectEvent(async (found: PaymentInDoubt) => isSettled?.(found).catch(() => false))
+  const handleNews = useEffectEvent((isOver?: boolean) =>
+    isOver ? forget() : setRun(current => current && { ...current, stage: 'found' }),
+  )
   useEffect(() => {
-    if (hasBegun) begin()
-  }, [hasBegun])
+    if (unchecked) void askServer(unchecked).then(isOver => handleNews(isOver))
+  }, [unchecked])
 
   const start = async (payment: Payment) => {
     if (isRunning.current) return
@@ -66,29 +72,17 @@ export const usePaymentRun = <Payment, Call extends SentCall = SentCall>({
     if (inDoubt) return setRun(inDoubt)
 
     isRunning.current = true
-    setRun({ stage: 'running', payment })
-    const keep = () =>
-      paymentsInDoubt.keep({
-        startsAt,
-        ...paymentsInDoubt.find(memberId, thing),
-        memberId,
-        thing,
-        details: payment,
-        sentAt: Date.now(),
-      })
+    setRun(current => ({ ...current, stage: 'running', payment }))
     try {
       const end = await pay(payment)
       // Bought again it would be paid twice, as long as the bank may still say yes.
-      if (end?.isProcessing) keep()
-      else paymentsInDoubt.forget({ memberId, thing })
-      setRun({ stage: 'paid', payment })
+      if (!end?.isProcessing) paymentsInDoubt.forget(place)
+      setRun(current => ({ ...current, stage: 'paid', payment }))
     } catch (failure) {
       if (failure instanceof LostAnswer) {
-        keep()
-        setRun({ stage: 'in-doubt', payment })
+        setRun(current => ({ ...current, stage: 'in-doubt', payment }))
       } else {
-        paymentsInDoubt.forget({ memberId, thing })
-        setRun(undefined)
+        forget()
         onRefused(failure)
       }
       // A new price or a full class is what the member sees next.
@@ -100,8 +94,11 @@ export const usePaymentRun = <Payment, Call extends SentCall = SentCall>({
   return {
     run,
     start,
-    tryAgain: () => run && void start(run.payment),
-    /** Before the answer: the phone may close the app while the bank's one is open. */
-    noteSent: (call: Call) => paymentsInDoubt.keep({ memberId, thing, startsAt, call, sentAt: Date.now() }),
+    tryAgain: () => {
+      const payment = run?.payment ?? (run?.found && restore(run.found))
+      if (payment) void start(payment)
+    },
+    /** For who wants to pay all the same. */
+    forget,
   }
 }

@@ -1,20 +1,18 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { DEFAULT_CURRENCY, EntityType } from '@/api/enumerations/entities'
+import { EntityType } from '@/api/enumerations/entities'
 import { PurchaseTypes } from '@/api/enumerations/payments'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { getPaymentTransactionStatus } from '@/api/operations/payments'
 import type { PaymentResponse } from '@/api/records/payments'
-import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
+import type { CheckoutCart } from '@/checkout/core/cart/cartTypes'
 import { PurchaseRefusal } from '@/checkout/core/purchase/purchase'
-import { IS_GENERIC_APP } from '@/config/whitelabel'
-import { useHost } from '@/host/context/useHost'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
 import { payments } from '@/platform/payments/payments'
+import type { PaymentToConfirm } from '@/platform/payments/types'
 
-import { getPaymentToConfirm } from './getPaymentToConfirm'
 import { initialisePayments } from './initialisePayments'
 import { pollTransaction, toVerdict } from './pollTransaction'
 import { usePaymentFailureText } from './usePaymentFailureText'
@@ -34,9 +32,16 @@ export type SettledPayment = {
   isProcessing?: boolean
 }
 
-type Checkout = Pick<CheckoutContextValue, 'cart' | 'priceInfo' | 'entityType'>
+/** What the way to the end takes, beside the server's answer. */
+export type SettlementPlan = Pick<CheckoutCart, 'paymentType' | 'paymentMethodType'> & {
+  entityType: EntityType
+  /** What the member has to agree to on the device, if the server asks for it. */
+  consent?: PaymentToConfirm
+  /** The connected account that is paid. */
+  accountId?: string
+}
 
-const purchaseTypes: Record<EntityType, PurchaseTypes> = {
+export const purchaseTypes: Record<EntityType, PurchaseTypes> = {
   [EntityType.SESSION]: PurchaseTypes.SESSION,
   [EntityType.APPOINTMENT]: PurchaseTypes.APPOINTMENT,
   [EntityType.MEMBERSHIP]: PurchaseTypes.MEMBERSHIP,
@@ -47,21 +52,14 @@ const purchaseTypes: Record<EntityType, PurchaseTypes> = {
 }
 
 /**
- * Takes a payment from the server's answer to its end, in two steps: the member's consent, on the device or on the
- * bank's page, and the verdict. Both fail with a `PurchaseRefusal` when nothing was paid.
+ * Takes a payment from the server's answer to its end: the member's consent, on the device or on the bank's page, and
+ * the verdict. Fails with a `PurchaseRefusal` when nothing was paid.
  */
 export const useSettlePayment = () => {
   const { t } = useTranslation()
-  const { host } = useHost()
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
   const getFailureText = usePaymentFailureText()
-
-  const readStatus = (paymentTransactionId: number, entityType: EntityType) =>
-    getPaymentTransactionStatus({ paymentTransactionId, purchaseType: purchaseTypes[entityType] })({
-      api,
-      user,
-    })
 
   const openPage = async (address: string) => {
     // Other apps have addresses of their own kinds, so only these are refused.
@@ -76,63 +74,59 @@ export const useSettlePayment = () => {
     }
   }
 
-  const confirm = async (
-    { clientSecret, paymentTransactionId }: { clientSecret: string; paymentTransactionId: number },
-    { cart, priceInfo, entityType }: Checkout,
-  ) => {
-    const payment = getPaymentToConfirm({
-      cart,
-      total: priceInfo.priceFinalWithFeesTaxesDiscount,
-      currency: host?.currency ?? DEFAULT_CURRENCY,
-      merchantName: host?.originalName ?? '',
-      isHostsOwnApp: !IS_GENERIC_APP,
-      payer: user,
-    })
-    if (!payment) return
+  return async (
+    answer: PaymentResponse,
+    plan: SettlementPlan,
+    /** The member may have agreed before. */
+    isAskedAgain: boolean,
+  ): Promise<SettledPayment> => {
+    if (answer.status === ResponseStatus.SUCCESS_RESPONSE_STATUS) return { record: answer.payload }
 
-    await initialisePayments(cart.hostStripeAccount?.accountId ?? undefined)
-    const outcome = await payments.confirmPayment(clientSecret, payment)
-    if (outcome.status === 'confirmed') return
+    const { paymentTransactionId } = answer.payload
+    const ask = () =>
+      getPaymentTransactionStatus({ paymentTransactionId, purchaseType: purchaseTypes[plan.entityType] })({
+        api,
+        user,
+      })
 
-    const { status, message } = outcome
-    errorReporting.addBreadcrumb({
-      category: 'checkout',
-      level: 'warning',
-      message: `Payment ${status} on the device`,
-      data: { method: payment.method, message },
-    })
-    // The bank may have said yes before the member closed its page.
-    if (toVerdict(await readStatus(paymentTransactionId, entityType))?.status === 'paid') return
-    if (payment.method === 'platform-pay') throw new PurchaseRefusal(message)
-    throw new PurchaseRefusal(status === 'cancelled' ? t('Payment cancelled') : getFailureText(cart))
-  }
+    const confirm = async (payment: PaymentToConfirm, clientSecret: string) => {
+      await initialisePayments(plan.accountId)
+      const outcome = await payments.confirmPayment(clientSecret, payment)
+      if (outcome.status === 'confirmed') return
 
-  return {
-    getConsent: async (answer: PaymentResponse, checkout: Checkout) => {
-      if (answer.status === ResponseStatus.SUCCESS_RESPONSE_STATUS) return
+      const { status, message } = outcome
+      errorReporting.addBreadcrumb({
+        category: 'checkout',
+        level: 'warning',
+        message: `Payment ${status} on the device`,
+        data: { method: payment.method, message },
+      })
+      // The bank may have said yes before the member closed its page.
+      if (toVerdict(await ask())?.status === 'paid') return
+      // What was agreed to before can't be agreed to again: only the verdict tells.
+      if (isAskedAgain && status === 'refused') return
+      if (payment.method === 'platform-pay') throw new PurchaseRefusal(message)
+      throw new PurchaseRefusal(status === 'cancelled' ? t('Payment cancelled') : getFailureText(plan))
+    }
+
+    const getConsent = async () => {
       if (answer.status === ResponseStatus.REQUIRES_PAYMENT_METHOD_STATUS) {
-        await confirm(answer.payload, checkout)
+        if (plan.consent) await confirm(plan.consent, answer.payload.clientSecret)
       } else if (answer.payload.redirectToUrl) {
         await openPage(answer.payload.redirectToUrl)
       }
-    },
+    }
 
-    getVerdict: async (answer: PaymentResponse, { cart, entityType }: Checkout): Promise<SettledPayment> => {
-      if (answer.status === ResponseStatus.SUCCESS_RESPONSE_STATUS) return { record: answer.payload }
-
-      const { paymentTransactionId } = answer.payload
-      const verdict = await pollTransaction({
-        ask: () => readStatus(paymentTransactionId, entityType),
-        wait: waitASecond,
-      })
-      switch (verdict.status) {
-        case 'failed':
-          throw new PurchaseRefusal(getFailureText(cart))
-        case 'processing':
-          return { isProcessing: true }
-        case 'paid':
-          return { id: verdict.items?.[0]?.id }
-      }
-    },
+    const knownVerdict = isAskedAgain ? toVerdict(await ask()) : undefined
+    if (!knownVerdict) await getConsent()
+    const verdict = knownVerdict ?? (await pollTransaction({ ask, wait: waitASecond }))
+    switch (verdict.status) {
+      case 'failed':
+        throw new PurchaseRefusal(getFailureText(plan))
+      case 'processing':
+        return { isProcessing: true }
+      case 'paid':
+        return { id: verdict.items?.[0]?.id }
+    }
   }
 }

@@ -1,8 +1,12 @@
+import type { PaymentInDoubt } from '@/api/clients/paymentsInDoubt'
+
 /** What the confirmation can't read from the cart. */
 export type ConfirmationParams = {
   isOnWaitlist?: boolean
   /** Nobody knows yet whether it is paid. */
   isProcessing?: boolean
+  /** It was in doubt when this checkout opened, which may sell something else. */
+  earlierPurchase?: Pick<PaymentInDoubt, 'name' | 'details'>
   /** Of a session, guests included. */
   numberOfTickets?: number
 

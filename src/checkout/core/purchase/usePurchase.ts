@@ -2,9 +2,14 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { isCancel } from 'axios'
 import { useTranslation } from 'react-i18next'
 
+import { useAuth } from '@/api/auth/AuthContext'
+import type { PaymentInDoubt } from '@/api/clients/paymentsInDoubt'
+import { useApi } from '@/api/environments/AppEnvironmentContext'
+import { getPaymentTransactionStatus } from '@/api/operations/payments'
 import { getFailureText } from '@/api/queries/failureText'
+import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
-import { describeEntity } from '@/checkout/core/kinds/kinds'
+import { toVerdict } from '@/checkout/core/payment/pollTransaction'
 import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
 import { Screens } from '@/navigation/screens'
 import { errorReporting } from '@/platform/error-reporting/errorReporting'
@@ -12,46 +17,58 @@ import { useToast } from '@ui/toast/toastContext'
 
 import type { ConfirmationParams } from './confirmationParams'
 import { PurchaseRefusal } from './purchase'
-import { type SentPurchase, type SentPurchaseCall, useSendPurchase } from './useSendPurchase'
-
-type PurchaseArgs = {
-  /** Names what is bought. */
-  thing: string
-  checkout: CheckoutState & CheckoutDecisions
-  onBegin: () => void
-  /** The login has ended, and nothing was sent. */
-  onSignedOut: () => void
-}
+import { type SentPurchase, useSendPurchase } from './useSendPurchase'
 
 /** Buys what is in the cart, and opens the confirmation. Whatever goes wrong the member hears of it. */
-export const usePurchase = ({ thing, checkout, onBegin, onSignedOut }: PurchaseArgs) => {
-  const { toSentPurchase, toRestoredPurchase } = useSendPurchase()
+export const usePurchase = (checkout: CheckoutState & CheckoutDecisions) => {
   const openConfirmation = useOpenConfirmation()
   const tellRefusal = useTellRefusal()
-  const { run, start, tryAgain, noteSent } = usePaymentRun<SentPurchase, SentPurchaseCall>({
-    thing,
-    startsAt: describeEntity(checkout.cart.entity)?.startsAt,
+  const isSettled = useTellSettled()
+  const { toSentPurchase, toFoundPurchase } = useSendPurchase()
+  const { run, start, tryAgain, forget } = usePaymentRun<SentPurchase>({
+    kind: 'purchase',
     pay: async purchase => {
       const confirmation = await purchase.finish()
       openConfirmation(confirmation)
       return confirmation
     },
-    restore: call => toRestoredPurchase(call, checkout),
-    onBegin,
+    restore: toFoundPurchase,
+    isSettled,
     onRefused: failure => {
-      if (isCancel(failure)) onSignedOut()
-      else tellRefusal(failure, checkout)
+      // The login has ended, and nothing was sent.
+      if (!isCancel(failure)) tellRefusal(failure, checkout)
     },
   })
 
   return {
     purchaseStage: run?.stage,
+    earlierPurchase: run?.found,
     /** While it is paid, and afterwards, the checkout stays as it was when the member pressed. */
-    sentCheckout: run?.payment.checkout,
+    sentCheckout: run?.payment?.checkout,
     payCart: () => {
-      if (checkout.isCheckoutDataReady) void start(toSentPurchase(checkout, noteSent))
+      if (checkout.isCheckoutDataReady) void start(toSentPurchase(checkout))
     },
     tryPaymentAgain: tryAgain,
+    forgetPayment: forget,
+  }
+}
+
+/** What has been settled since needs no page: a word says how it ended. */
+const useTellSettled = () => {
+  const { t } = useTranslation()
+  const { showToast, showError } = useToast()
+  const { user } = useAuth()
+  const { authenticatedApi: api } = useApi()
+  const invalidateQueries = useInvalidateQueries()
+
+  return async ({ name, transaction }: PaymentInDoubt) => {
+    const verdict = transaction && toVerdict(await getPaymentTransactionStatus(transaction)({ api, user }))
+    if (!verdict) return false
+
+    void invalidateQueries([])
+    if (verdict.status === 'paid') showToast({ text: `${name}: ${t('You are all set!')}` })
+    else showError(`${name}: ${t('Payment unsuccessful - an error has occurred.')}`)
+    return true
   }
 }
 

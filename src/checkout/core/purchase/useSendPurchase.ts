@@ -1,5 +1,13 @@
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer, restoreKeyedCall, type SentCall } from '@/api/clients/keyedCall'
+import {
+  createKeyedCall,
+  type KeyedCall,
+  LostAnswer,
+  restorePayment,
+  type SentCall,
+} from '@/api/clients/keyedCall'
+import { type PaymentInDoubt, paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
+import { DEFAULT_CURRENCY } from '@/api/enumerations/entities'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { useApp } from '@/api/ipLocation/AppContext'
@@ -16,27 +24,38 @@ import { extractCustomerFieldValuesRecord } from '@/bookings/customerFields/cust
 import type { CheckoutDecisions, CheckoutState } from '@/checkout/core/checkoutValue'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { doOnce } from '@/checkout/core/payment/doOnce'
+import { getPaymentToConfirm } from '@/checkout/core/payment/getPaymentToConfirm'
 import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
-import { type SettledPayment, useSettlePayment } from '@/checkout/core/payment/useSettlePayment'
+import {
+  purchaseTypes,
+  type SettledPayment,
+  type SettlementPlan,
+  useSettlePayment,
+} from '@/checkout/core/payment/useSettlePayment'
+import { IS_GENERIC_APP } from '@/config/whitelabel'
 import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
+import { useHostContext } from '@/host/context/HostContext'
 import { useHost } from '@/host/context/useHost'
 
 import type { ConfirmationParams } from './confirmationParams'
 import { getBoughtDetails, getPurchase } from './getPurchase'
+import { getPurchaseName } from './getPurchaseName'
 import { type Purchase, PurchaseRefusal } from './purchase'
 
 type Checkout = CheckoutState & CheckoutDecisions
 
 /** A purchase as it was when the member pressed. */
 export type SentPurchase = {
-  /** Gone with the app that was closed meanwhile. */
+  /** Gone with its page. */
   checkout?: Checkout
   /** Goes on from where the last try ended. */
   finish: () => Promise<ConfirmationParams>
 }
 
-/** Kept until it's known how it ended, also after the app was closed. */
-export type SentPurchaseCall = SentCall & { confirmation: ConfirmationParams }
+type PurchasePlan = SettlementPlan & { confirmation: ConfirmationParams }
+
+/** Kept until it's known how it ended. */
+type SentPurchaseCall = SentCall & { plan: PurchasePlan }
 
 const KNOWN_ANSWERS: readonly unknown[] = Object.values(ResponseStatus)
 
@@ -68,15 +87,29 @@ const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
   Boolean(describeEntity(cart.entity)?.isOnlyCardTaken) ||
   (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
 
+/** The number of a bank account stays with the form in which it was typed. */
+const toKeptPlan = ({ consent, ...plan }: PurchasePlan): PurchasePlan =>
+  consent?.method === 'becs' ? plan : { ...plan, consent }
+
+/** Keeps the payment with all that is known of it by now: the phone may close the app while the bank's one is open. */
+const createNote = (known: PaymentInDoubt) => {
+  let kept = known
+  return (news: Partial<PaymentInDoubt>) => {
+    kept = { ...kept, ...news }
+    paymentsInDoubt.keep(kept)
+  }
+}
+
 /** Makes a purchase of the checkout as it is now, to be sent as often as it takes. */
 export const useSendPurchase = () => {
   const { user } = useAuth()
   const { authenticatedApi: api } = useApi()
   const { host, hostId } = useHost()
+  const { timezone } = useHostContext()
   const { locationInfo: customerLocation } = useApp()
   const invalidateQueries = useInvalidateQueries()
   const { setupExistingCard } = useCardSetupOperations()
-  const { getConsent, getVerdict } = useSettlePayment()
+  const settlePayment = useSettlePayment()
 
   const toPurchase = (checkout: Checkout): Purchase => {
     const { fields = [], formProps } = checkout.customerFields
@@ -85,6 +118,22 @@ export const useSendPurchase = () => {
     if (!host || !entity) throw new PurchaseRefusal('Something went wrong. Please try again later.')
     return getPurchase(entity, { ...checkout, user, host, customerFieldAnswers, customerLocation })
   }
+
+  const toPlan = ({ cart, priceInfo, entityType }: Checkout, { confirmation }: Purchase): PurchasePlan => ({
+    entityType,
+    paymentType: cart.paymentType,
+    paymentMethodType: cart.paymentMethodType,
+    consent: getPaymentToConfirm({
+      cart,
+      total: priceInfo.priceFinalWithFeesTaxesDiscount,
+      currency: host?.currency ?? DEFAULT_CURRENCY,
+      merchantName: host?.originalName ?? '',
+      isHostsOwnApp: !IS_GENERIC_APP,
+      payer: user,
+    }),
+    accountId: cart.hostStripeAccount?.accountId ?? undefined,
+    confirmation,
+  })
 
   /** A card that is charged later has to be good for it, before anything is bought. */
   const verifyCard = async (checkout: Checkout) => {
@@ -109,57 +158,92 @@ export const useSendPurchase = () => {
     )
 
   const getConfirmation = async (
-    known: ConfirmationParams,
-    { entityType }: Checkout,
+    { confirmation, entityType }: PurchasePlan,
     { isProcessing, ...bought }: SettledPayment,
   ) => {
     // It is bought, also where nothing more can be read about it.
     const details = await getBoughtDetails(entityType, bought, hostId)({ api, user }).catch(() => ({}))
-    return { ...known, ...details, isProcessing }
+    return { ...confirmation, ...details, isProcessing }
   }
 
-  const toSentPurchase = (checkout: Checkout, onSend: (call: SentPurchaseCall) => void): SentPurchase => {
-    const prepare = doOnce(async () => {
-      const { call, staleKeys, confirmation } = toPurchase(checkout)
-      await verifyCard(checkout)
-      const send = createKeyedCall(keyedApi => call.send({ api: keyedApi, user }), {
-        onSend: sent => onSend({ ...sent, confirmation }),
-      })
-      return { send, staleKeys, confirmation }
-    })
+  type Sent = {
+    send: KeyedCall<unknown>
+    plan: PurchasePlan
+    staleKeys: QueryKeyFilter[]
+    note: (news: Partial<PaymentInDoubt>) => void
+    /** Nobody knows how far the last try came. */
+    isInDoubt?: boolean
+  }
+
+  const createFinish = ({ send, plan, staleKeys, note, isInDoubt = false }: Sent) => {
+    let isAskedAgain = isInDoubt
     const ask = doOnce(async () => {
-      const { send, confirmation } = await prepare()
-      return readAnswer(await send(api), confirmation)
+      const answer = readAnswer(await send(api), plan.confirmation)
+      if (answer.status !== ResponseStatus.SUCCESS_RESPONSE_STATUS) {
+        const { paymentTransactionId } = answer.payload
+        note({ transaction: { paymentTransactionId, purchaseType: purchaseTypes[plan.entityType] } })
+      }
+      return answer
     })
-    const agree = doOnce(async () => getConsent(await ask(), checkout))
 
-    const finish = async () => {
-      const { staleKeys, confirmation } = await prepare()
+    return async () => {
       const answer = await ask()
-      const payment = await agree()
-        .then(() => getVerdict(answer, checkout))
-        .catch(keepInDoubt)
+      const settled = settlePayment(answer, plan, isAskedAgain)
+      isAskedAgain = true
+      const payment = await settled.catch(keepInDoubt)
       refreshAfterPurchase(staleKeys)
-      return getConfirmation(confirmation, checkout, payment)
+      return getConfirmation(plan, payment)
     }
-    return { checkout, finish }
   }
 
-  /** What was sent before the app was closed. What the member had to agree to was asked then. */
-  const toRestoredPurchase = (
-    { confirmation, ...call }: SentPurchaseCall,
-    checkout: Checkout,
-  ): SentPurchase => {
-    const send = restoreKeyedCall(call)
-    const ask = doOnce(async () => readAnswer(await send(api), confirmation))
-
-    const finish = async () => {
-      const payment = await getVerdict(await ask(), checkout).catch(keepInDoubt)
-      refreshAfterPurchase([[]])
-      return getConfirmation(confirmation, checkout, payment)
-    }
-    return { finish }
+  const toSentPurchase = (checkout: Checkout): SentPurchase => {
+    const prepare = doOnce(async () => {
+      const purchase = toPurchase(checkout)
+      await verifyCard(checkout)
+      const { call, staleKeys } = purchase
+      const plan = toPlan(checkout, purchase)
+      const { cart, derivedData } = checkout
+      const note = createNote({
+        memberId: user.memberId,
+        hostId,
+        kind: 'purchase',
+        sentAt: Date.now(),
+        ...getPurchaseName(checkout, { timezone, currency: host?.currency }),
+        isFree: derivedData.isFreeBooking || derivedData.isWaitlistJoin,
+        startsAt: describeEntity(cart.entity)?.startsAt,
+      })
+      const send = createKeyedCall(keyedApi => call.send({ api: keyedApi, user }), {
+        isPayment: true,
+        onSend: sent => {
+          const sentCall: SentPurchaseCall = { ...sent, plan: toKeptPlan(plan) }
+          note({ call: sentCall })
+        },
+      })
+      return createFinish({ send, plan, staleKeys, note })
+    })
+    return { checkout, finish: async () => (await prepare())() }
   }
 
-  return { toSentPurchase, toRestoredPurchase }
+  /** What was sent from a page that is gone. */
+  const toFoundPurchase = (found: PaymentInDoubt): SentPurchase | undefined => {
+    if (!found.call) return undefined
+    // Kept under this kind only here.
+    const { plan, ...sent } = found.call as SentPurchaseCall
+    const confirmation = {
+      ...plan.confirmation,
+      earlierPurchase: { name: found.name, details: found.details },
+    }
+    return {
+      finish: createFinish({
+        send: restorePayment(sent),
+        plan: { ...plan, confirmation },
+        // Whatever it was.
+        staleKeys: [[]],
+        note: createNote(found),
+        isInDoubt: true,
+      }),
+    }
+  }
+
+  return { toSentPurchase, toFoundPurchase }
 }

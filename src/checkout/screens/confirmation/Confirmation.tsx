@@ -2,9 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
-import { EntityType } from '@/api/enumerations/entities'
 import { useAddToCalendar } from '@/bookings/calendar/useAddToCalendar'
-import { useCheckout } from '@/checkout/core/useCheckout'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
@@ -18,6 +16,7 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { EarlierPaymentCard } from '../page/EarlierPaymentCard'
 import { EntityInfoSection } from '../page/entity/EntityInfoSection'
 import { AutoBookedEvent } from './AutoBookedEvent'
 import { BoughtGiftCard } from './BoughtGiftCard'
@@ -32,9 +31,9 @@ export function Confirmation() {
   const {
     isOnWaitlist = false,
     isProcessing = false,
+    earlierPurchase,
     numberOfTickets = 1,
   } = useScreenParams(Screens.HOST_CHECKOUT_CONFIRMATION) ?? {}
-  const isGiftCard = useCheckout(({ cart }) => cart.entity?.type === EntityType.GIFT_CARD)
   const { addEventToCalendar } = useAddToCalendar()
   const event = useBookedEvent()
   const { nextStepText, leaveCheckout } = useLeaveCheckout()
@@ -77,7 +76,7 @@ export function Confirmation() {
             </>
           )}
         </VStack>
-        <EntityInfoSection />
+        {earlierPurchase ? <EarlierPaymentCard {...earlierPurchase} /> : <EntityInfoSection />}
         {!isProcessing && (
           <>
             {event && !isOnWaitlist && (
@@ -90,8 +89,8 @@ export function Confirmation() {
                 {t('Add to calendar')}
               </Button>
             )}
-            {isGiftCard && <BoughtGiftCard />}
-            <AutoBookedEvent />
+            <BoughtGiftCard />
+            {!earlierPurchase && <AutoBookedEvent />}
           </>
         )}
       </VStack>

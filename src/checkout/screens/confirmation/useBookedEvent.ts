@@ -18,6 +18,8 @@ export const useBookedEvent = (): CalendarEventInput | undefined => {
   const getPasswordNote = (link?: string | null, password?: string | null) =>
     link && password ? t('Zoom link password {{password}}', { password }) : ''
 
+  // The checkout may sell something else.
+  if (params?.earlierPurchase) return undefined
   switch (entity?.type) {
     case EntityType.SESSION: {
       const { sessionName, durationMinutes, startsAt, location, zoomLink, password } = entity.data

@@ -6,6 +6,7 @@ import { useHostTabNavigator } from '@/host/tabs/HostTabNavigatorContext'
 import { useHostTabs } from '@/host/tabs/useHostTabs'
 import type { RootParamList } from '@/navigation/params'
 import { Screens } from '@/navigation/screens'
+import { useScreenParams } from '@/navigation/useScreenParams'
 
 import { useOpenHostRoot } from '../useOpenHostRoot'
 import { getWayOn } from './leavingCheckout'
@@ -26,11 +27,12 @@ export const useLeaveCheckout = () => {
   const origin = routes[index - 1]?.name
   const isFromVideo = origin === Screens.COLLECTION_VIDEO_DETAIL
   const wayOn = entity && getWayOn({ entity, autoBookEntity, hostTabs })
+  const isEarlierPurchase = useScreenParams(Screens.HOST_CHECKOUT_CONFIRMATION)?.earlierPurchase !== undefined
   const text = isFromVideo ? 'Go to video' : wayOn?.text
 
   const leaveCheckout = () => {
     // What was bought is there.
-    if (isFromVideo || origin === Screens.COURSE_DETAIL) return hostNavigation?.goBack()
+    if (isEarlierPurchase || isFromVideo || origin === Screens.COURSE_DETAIL) return hostNavigation?.goBack()
     openHostRoot()
     navigateToTab(wayOn?.tabs ?? [])
   }
@@ -43,5 +45,5 @@ export const useLeaveCheckout = () => {
     else navigation.dispatch(action)
   })
 
-  return { nextStepText: text && t(text), leaveCheckout }
+  return { nextStepText: !isEarlierPurchase && text ? t(text) : undefined, leaveCheckout }
 }

@@ -4,6 +4,7 @@ import { BackHandler } from 'react-native'
 import { useTranslation } from 'react-i18next'
 
 import type { PaymentStage } from '@/checkout/core/payment/usePaymentRun'
+import type { PaymentInDoubt } from '@/api/clients/paymentsInDoubt'
 import { ModalHeader } from '@/components/modals/ModalHeader'
 import { ProgressIcon } from '@/components/states/ProgressIcon'
 import { Button } from '@ui/buttons/Button'
@@ -15,14 +16,20 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { EarlierPaymentCard } from './EarlierPaymentCard'
+
 interface PaymentCoverProps {
   title: string
   stage: Exclude<PaymentStage, 'paid'>
+  /** The one in doubt since before: it has to be decided first. */
+  earlierPayment?: PaymentInDoubt
   runningText: string
-  /** Where no money is paid. */
-  inDoubtText?: string
+  /** No money is asked for. */
+  isFree?: boolean
   onTryAgain: () => void
-  /** What it is about, for those who come back to it. */
+  /** Pays all the same. Only for who comes back: right after the lost answer a slip would pay twice. */
+  onContinue: () => void
+  /** What it is about. */
   children?: ReactNode
 }
 
@@ -33,20 +40,30 @@ interface PaymentCoverProps {
 export function PaymentCover({
   title,
   stage,
+  earlierPayment,
   runningText,
-  inDoubtText,
+  isFree = false,
   onTryAgain,
+  onContinue,
   children,
 }: PaymentCoverProps) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const isRunning = stage === 'running'
-  const text = isRunning
-    ? runningText
-    : (inDoubtText ??
-      t(
-        'We don’t know yet whether your payment went through. Tap the button again. You won’t be charged twice.',
-      ))
+  const isInDoubt = stage === 'in-doubt' || stage === 'found'
+  const canTryAgain = !earlierPayment || earlierPayment.call !== undefined
+  const getText = () => {
+    if (isRunning) return runningText
+    // Nothing can be said before the server was asked.
+    if (!isInDoubt) return ''
+    if (!canTryAgain) return t('We don’t know whether that went through.')
+    return (earlierPayment ? earlierPayment.isFree : isFree)
+      ? t('We don’t know yet whether that went through. Please try again. Nothing will be done twice.')
+      : t(
+          'We don’t know yet whether your payment went through. Tap the button again. You won’t be charged twice.',
+        )
+  }
+  const text = getText()
   const announced = useAnnouncement(text)
 
   usePreventRemove(isRunning, () => undefined)
@@ -71,18 +88,35 @@ export function PaymentCover({
         headerBackgroundColor={COLORS.gray[50]}
       />
       <VStack flex={1} alignItems="center" justifyContent="center" gap={SPACES[24]} padding={SPACES[24]}>
-        {isRunning && <ProgressIcon />}
-        {!isRunning && children}
+        {!isInDoubt && <ProgressIcon />}
+        {isInDoubt && (earlierPayment ? <EarlierPaymentCard {...earlierPayment} /> : children)}
         <Text variant="headline" textAlign="center" {...announced}>
           {text}
         </Text>
         {!isRunning && (
           <VStack gap={SPACES[8]} alignSelf="stretch">
-            <Button size={ButtonSize.LARGE} onPress={onTryAgain}>
-              {t('Try again')}
-            </Button>
+            {isInDoubt && canTryAgain && (
+              <Button size={ButtonSize.LARGE} onPress={onTryAgain}>
+                {t('Try again')}
+              </Button>
+            )}
             <Button size={ButtonSize.LARGE} variant={ButtonVariant.SUBTLE} onPress={close}>
               {t('Close')}
+            </Button>
+          </VStack>
+        )}
+        {stage === 'found' && (
+          <VStack gap={SPACES[8]} alignSelf="stretch">
+            <Text variant="subhead" textAlign="center" color={COLORS.secondary[500]}>
+              {t('You may have it already. Check your bookings and purchases before you pay again.')}
+            </Text>
+            <Button
+              size={ButtonSize.LARGE}
+              variant={ButtonVariant.SUBTLE}
+              schema="secondary"
+              onPress={onContinue}
+            >
+              {t('Continue anyway')}
             </Button>
           </VStack>
         )}

@@ -14,6 +14,8 @@ export function PurchaseCover({ children }: PropsWithChildren) {
   const { t } = useTranslation()
   const stage = useCheckout(({ purchaseStage }) => purchaseStage)
   const tryAgain = useCheckout(({ tryPaymentAgain }) => tryPaymentAgain)
+  const forget = useCheckout(({ forgetPayment }) => forgetPayment)
+  const earlierPurchase = useCheckout(checkout => checkout.earlierPurchase)
   const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
   const isFree = useCheckout(({ derivedData }) => derivedData.isFreeBooking) || isWaitlistJoin
   const isBooking = useCheckout(({ entityType }) => kinds[entityType].isBooking)
@@ -32,19 +34,15 @@ export function PurchaseCover({ children }: PropsWithChildren) {
         <PaymentCover
           title={isBooking ? t('Booking') : t('Payment')}
           stage={stage}
+          earlierPayment={earlierPurchase}
           runningText={
-            isWaitlistJoin
+            isWaitlistJoin && !earlierPurchase
               ? t('host.checkout.loading.waitlist.text')
               : t('host.checkout.loading.purchase.text')
           }
-          inDoubtText={
-            isFree
-              ? t(
-                  'We don’t know yet whether that went through. Please try again. Nothing will be done twice.',
-                )
-              : undefined
-          }
+          isFree={isFree}
           onTryAgain={tryAgain}
+          onContinue={forget}
         >
           <EntityInfoSection />
         </PaymentCover>

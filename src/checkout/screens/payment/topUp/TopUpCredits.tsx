@@ -41,7 +41,7 @@ export function TopUpCredits() {
   const stripeAccountId = useCheckout(({ cart }) => cart.hostStripeAccount?.id)
   const { data: cardOnFile } = useCardOnFile({ hostId, stripeAccountId })
   const card = newCard ?? (cardOnFile ? toCardMethod(cardOnFile) : undefined)
-  const { stage, topUp, tryAgain } = useTopUp({
+  const { stage, earlierTopUp, topUp, tryAgain, forget } = useTopUp({
     onAdded: addedAmount =>
       showToast({
         text: t('{{formattedAmount}} in credits successfully added!', {
@@ -66,13 +66,15 @@ export function TopUpCredits() {
     if (card && paidAmount) topUp({ amount: paidAmount, card })
   }
 
-  if (stage === 'running' || stage === 'in-doubt') {
+  if (stage !== undefined && stage !== 'paid') {
     return (
       <PaymentCover
         title={t('Add credits')}
         stage={stage}
+        earlierPayment={earlierTopUp}
         runningText={t('host.checkout.loading.purchase.text')}
         onTryAgain={tryAgain}
+        onContinue={forget}
       />
     )
   }

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { createKeyedCall, LostAnswer, restoreKeyedCall, type SentCall } from '@/api/clients/keyedCall'
+import { createKeyedCall, LostAnswer, restorePayment } from '@/api/clients/keyedCall'
+import { type PaymentInDoubt, paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { rechargeCredits } from '@/api/operations/credits'
 import {
@@ -16,7 +17,9 @@ import { usePaymentRun } from '@/checkout/core/payment/usePaymentRun'
 import { PurchaseRefusal } from '@/checkout/core/purchase/purchase'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { useCardSetupOperations } from '@/host/cardSetup/useCardSetupOperations'
+import { formatFullName } from '@/components/formatting/formatFullName'
 import { useHostContext } from '@/host/context/HostContext'
+import { useHostCurrencyFormat } from '@/host/currency/useHostCurrencyFormat'
 import { useToast } from '@ui/toast/toastContext'
 
 type TopUp = { amount: number; card: CardPaymentMethod }
@@ -32,8 +35,8 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
   const invalidateQueries = useInvalidateQueries()
   const { setupExistingCard } = useCardSetupOperations()
   const stripeConnectedAccount = useCheckout(({ cart }) => cart.hostStripeAccount)
-  const holdUntilLeft = useCheckout(checkout => checkout.holdUntilLeft)
-  const forMemberId = useCheckout(({ cart }) => cart.memberAccount?.id)
+  const account = useCheckout(({ cart }) => cart.memberAccount)
+  const { formatHostCurrencyValue } = useHostCurrencyFormat()
 
   const refuse = (failure: unknown): never => {
     if (failure instanceof LostAnswer) throw failure
@@ -41,9 +44,20 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
   }
 
   const toSentTopUp = ({ amount, card }: TopUp): SentTopUp => {
-    const request = { hostId, amount, paymentMethod: { ...card, cardData: card.cardData ?? {} }, forMemberId }
+    const paymentMethod = { ...card, cardData: card.cardData ?? {} }
+    const request = { hostId, amount, paymentMethod, forMemberId: account?.id }
     const recharge = createKeyedCall(keyedApi => rechargeCredits(request)({ api: keyedApi, user }), {
-      onSend: call => noteSent(call),
+      isPayment: true,
+      onSend: call =>
+        paymentsInDoubt.keep({
+          memberId: user.memberId,
+          hostId,
+          kind: 'top-up',
+          sentAt: Date.now(),
+          name: formatHostCurrencyValue(amount) ?? '',
+          details: formatFullName(account ?? user),
+          call,
+        }),
     })
     const verifyCard = doOnce(() =>
       setupExistingCard({ paymentMethodId: card.id, hostId, stripeConnectedAccount }).catch(cause => {
@@ -57,26 +71,31 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
     return { amount, finish }
   }
 
-  /** What was sent before the app was closed. */
-  const restore = (call: SentCall): SentTopUp => {
-    const recharge = restoreKeyedCall(call)
+  const restore = ({ call }: PaymentInDoubt): SentTopUp | undefined => {
+    if (!call) return undefined
+    const recharge = restorePayment(call)
     const { amount } = call.body as { amount: number }
     return { amount, finish: async () => void (await recharge(api).catch(refuse)) }
   }
 
-  const { run, start, tryAgain, noteSent } = usePaymentRun<SentTopUp>({
-    thing: `top-up/${hostId}/${forMemberId}`,
+  const { run, start, tryAgain, forget } = usePaymentRun<SentTopUp>({
+    kind: 'top-up',
     pay: async ({ amount, finish }) => {
       await finish()
       void invalidateQueries(QUERY_MEMBER_CARDS, QUERY_MEMBER_HOST_CARDS, ...QUERIES_OF_BOUGHT_MEMBERSHIPS)
       onAdded(amount)
     },
     restore,
-    onBegin: holdUntilLeft,
     onRefused: failure => {
       if (failure instanceof PurchaseRefusal) showError(failure.message)
     },
   })
 
-  return { stage: run?.stage, topUp: (values: TopUp) => void start(toSentTopUp(values)), tryAgain }
+  return {
+    stage: run?.stage,
+    earlierTopUp: run?.found,
+    topUp: (values: TopUp) => void start(toSentTopUp(values)),
+    tryAgain,
+    forget,
+  }
 }

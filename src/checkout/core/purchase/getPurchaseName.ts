@@ -1,0 +1,50 @@
+import dayjs from 'dayjs'
+import { t } from 'i18next'
+
+import '@/i18n/dates'
+
+import { DATE_TIME_FORMAT_NO_YEAR } from '@/api/core/dateFormats'
+import { EntityType } from '@/api/enumerations/entities'
+import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { CheckoutState } from '@/checkout/core/checkoutValue'
+import { describeEntity } from '@/checkout/core/kinds/kinds'
+import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
+import { formatFullName } from '@/components/formatting/formatFullName'
+
+type Facts = Pick<CheckoutState, 'cart' | 'priceInfo' | 'derivedData' | 'tuitionState'>
+type HostFacts = { timezone: string; currency?: string | null }
+
+/** Who gives it. */
+const getStaffName = (entity?: CheckoutEntity) => {
+  const staff = entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined
+  return staff && staff.teacherId !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
+    ? formatFullName(staff.teacher)
+    : undefined
+}
+
+/** What the member knows a purchase by: "Massage", with "Helen Marsh, Fri, 6 Mar, 12:00 PM, A$30.00". */
+export const getPurchaseName = (
+  { cart: { entity, giftCard }, priceInfo, derivedData, tuitionState }: Facts,
+  { timezone, currency }: HostFacts,
+) => {
+  const { name = '', startsAt } = describeEntity(entity) ?? {}
+  const isPaidNow =
+    derivedData.isMoneyPayment &&
+    !derivedData.isFreeBooking &&
+    (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee)
+
+  const details = [
+    getStaffName(entity),
+    giftCard &&
+      formatFullName({ firstName: giftCard.recipientFirstName, lastName: giftCard.recipientLastName }),
+    startsAt && dayjs(startsAt).tz(timezone).format(DATE_TIME_FORMAT_NO_YEAR),
+    isPaidNow && formatCurrencyValue(priceInfo.priceFinalWithFeesTaxesDiscount, currency),
+  ]
+  return {
+    name: giftCard
+      ? t('{{value}} Gift card', { value: formatCurrencyValue(giftCard.value, currency) })
+      : name,
+    details: details.filter(Boolean).join(', '),
+  }
+}
