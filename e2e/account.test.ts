@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/localServer'
-import { button, press } from './support/controls'
+import { button, chooseFromMenu, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
@@ -40,6 +40,30 @@ test('an e-mail address changes with the right code only', async context => {
   assert.equal(sent(server, 'PATCH', 'user/email').length, 1)
 })
 
+test('a new picture, name and number are shown though their answers got lost', async context => {
+  const { page, server } = await openApp(context)
+  await openAccount(page, 'Personal information')
+  server.loseAnswer('PATCH user/picture')
+  await press(page, 'Edit photo')
+  const chooser = page.waitForEvent('filechooser')
+  await chooseFromMenu(page, 'Select Photo from Library')
+  await (await chooser).setFiles('assets/icon.png')
+  await page.locator('img[src^="data:image"]:visible').waitFor()
+
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rowan')
+  await press(page, 'Edit Phone number')
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('2133734253')
+  server.loseAnswer('PUT user/')
+  server.loseAnswer('PATCH user/phone')
+  // Neither can the record be read that would tell.
+  server.dropNext('GET user')
+  await press(page, 'Save changes')
+  await page.getByText('Nothing will be done twice.').waitFor()
+  await press(page, 'Save changes')
+  await page.getByText('Rowan Hale').waitFor()
+  assert.equal(server.world.people[0]?.phoneNumber, '+12133734253')
+})
+
 test('another language changes the open pages at once and stays', async context => {
   const { page } = await openApp(context)
   await openAccount(page, 'App settings')
@@ -69,6 +93,26 @@ test('an account is deleted after a refusal, and lets nobody in again', async co
   assert.ok(await page.getByRole('button', { name: 'No', exact: true }).isDisabled())
   await page.getByText('Your request for account deletion will be processed within a few days.').waitFor()
 
+  await logIn(page)
+  await page.getByText(/You have requested an account deletion in the past/).waitFor()
+})
+
+test('a deletion without an answer is asked for again, and found in a login that has ended', async context => {
+  const { page, server } = await openApp(context)
+  await openAccount(page, 'Support')
+  await press(page, 'Request account deletion')
+  // Nothing has been asked for yet that could have ended it.
+  server.answerNext('DELETE user', { status: 401, times: 2 })
+  await press(page, 'Yes')
+  await page.getByText('Something went wrong. Please try again later.').waitFor()
+
+  server.loseAnswer('DELETE user', 2)
+  await press(page, 'Yes')
+  await page.getByText('We don’t know yet whether that went through.').waitFor()
+  server.answerNext('DELETE user', { status: 401 })
+  server.refuseRenewals()
+  await press(page, 'Yes')
+  await page.getByText('Your request for account deletion will be processed within a few days.').waitFor()
   await logIn(page)
   await page.getByText(/You have requested an account deletion in the past/).waitFor()
 })

@@ -60,8 +60,14 @@ test('an outdated link leads back to the form that sends a new one', async conte
   await form(page).waitFor()
 })
 
-test('so does a link that lacks its code', async context => {
-  const { page } = await openApp(context, { path: `/reset-password?${address}` })
-  await page.getByText("Sorry! We're unable to open this link").waitFor()
-  await form(page).waitFor()
-})
+const brokenLinks = {
+  'lacks its code': address,
+  'brings a text in place of the address': `email=${encodeURIComponent('Call 555 0100 at once')}&code=12345`,
+}
+for (const [fault, parameters] of Object.entries(brokenLinks)) {
+  test(`so does a link that ${fault}`, async context => {
+    const { page } = await openApp(context, { path: `/reset-password?${parameters}` })
+    await page.getByText("Sorry! We're unable to open this link").waitFor()
+    await form(page).waitFor()
+  })
+}

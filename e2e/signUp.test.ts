@@ -86,6 +86,23 @@ test('an account that turns out to exist leads to the login', async context => {
   assert.ok(!server.requests.some(({ path }) => path.endsWith('auth/token')))
 })
 
+const laterPasswords = {
+  [NEW_PERSON.password]: 'Your account is created',
+  Different1: 'You have previously created an account with this email.',
+}
+for (const [password, answer] of Object.entries(laterPasswords)) {
+  test(`who was not signed in after the sign-up tries again with ${password}: ${answer}`, async context => {
+    const { page, server } = await openApp(context)
+    server.dropNext('POST auth/token')
+    await askForCode(page)
+    await enterDetails(page)
+    await page.getByText('Something went wrong. Please try again later.').waitFor()
+    await enterNewPassword(page, password)
+    await press(page, 'Next')
+    await page.getByText(answer).waitFor()
+  })
+}
+
 test('nobody leaves while the account is being created; after a failure "Next" tries again', async context => {
   const { page, server } = await openApp(context)
   server.answerNext('POST sign-up', { status: 500, body: 'down', delay: 500 })

@@ -55,6 +55,7 @@ test('a workout is logged at the second try, and its scores are changed later', 
   await press(page, 'Next')
   await press(page, 'Skip scoring')
   await press(page, 'Submit as completed')
+  await button(page, 'Submit as completed').waitFor({ state: 'detached' })
   await page.getByText('82kg / 8pts').waitFor()
 
   type Scoring = { workoutScoringComponents: { workoutComponentId: number; primaryValue: string }[] }
@@ -102,6 +103,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
   await button(page, /^Twelve minutes of rounds.*3\+5/).waitFor()
   await page.getByRole('textbox').fill('Stronger still')
   await press(page, 'Submit as completed')
+  await button(page, 'Submit as completed').waitFor({ state: 'detached' })
   await page.getByText('Stronger still').waitFor()
 
   assert.deepEqual(
@@ -115,5 +117,52 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
         ],
       },
     ],
+  )
+})
+
+test('scores that may have arrived can be corrected, and what another phone saves meanwhile stays', async context => {
+  const { page, server } = await openApp(context)
+  const saved = () => server.world.scorings.filter(({ workoutId }) => workoutId === workout?.id)
+  const workout = server.world.workouts.find(({ workoutName }) => workoutName === 'Heavy Lifting')
+  const [, squat, rounds] = workout?.components.map(({ id }) => id) ?? []
+  assert.ok(workout && squat && rounds)
+  await openHostTab(page, 'Ironline Fitness', 'Workouts')
+  await page.getByText('Heavy Lifting').click()
+  await press(page, 'Start workout')
+  await press(page, 'Next')
+  await press(page, 'Next')
+  await type(page, '80')
+  await button(page, /: Nothing entered$/)
+    .last()
+    .click()
+  await type(page, '8')
+  await press(page, 'Next')
+  await press(page, 'Next')
+  await press(page, 'Skip scoring')
+
+  // Neither can the workout be read that would tell.
+  server.answerNext('GET workouts/*', { delay: 1 })
+  server.dropNext('GET workouts/*')
+  server.loseAnswer('POST workout-scorings')
+  await press(page, 'Submit as completed')
+  await page.getByText('Nothing will be done twice.').waitFor()
+  saved()[0]?.workoutScoringComponents.push({ workoutComponentId: rounds, primaryValue: '3+5' })
+
+  await button(page, /^Back squat/)
+    .last()
+    .click()
+  for (const key of ['Delete', 'Delete']) await press(page, key)
+  await type(page, '90')
+  await press(page, 'Next')
+  await press(page, 'Next')
+  await press(page, 'Skip scoring')
+  await press(page, 'Submit as completed')
+  await press(page, 'Edit scoring')
+
+  assert.deepEqual(
+    saved().map(({ workoutScoringComponents }) =>
+      workoutScoringComponents.map(({ primaryValue }) => primaryValue),
+    ),
+    [['3+5', '90']],
   )
 })

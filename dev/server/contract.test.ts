@@ -179,7 +179,7 @@ const calls: Record<Operation, () => Promise<unknown>> = {
   updateUserPhone: () => member(app.updateUserPhone({ phoneNumber: '+442079460124' })),
   updateUserEmail: () => member(app.updateUserEmail({ email: 'robin.hale@plavern.test' })),
   updateUserPhoto: () => member(app.updateUserPhoto('iVBORw0KGgo=')),
-  deleteUserAccount: () => app.deleteUserAccount(api.authenticatedApi)(),
+  deleteUserAccount: () => member(app.deleteUserAccount()),
   getFAQ: () => member(app.getFAQ()),
   postDeviceToken: () =>
     member(

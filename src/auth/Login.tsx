@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next'
 import type { TextInput } from 'react-native'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
-import { readErrorBody, readStatus } from '@/api/core/errors'
 import { useFailureToast } from '@/api/queries/useFailureToast'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
@@ -17,7 +16,7 @@ import { PasswordInputField } from '@ui/form/PasswordInputField'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
 
-import { useAuthActions } from './useAuthActions'
+import { isWrongCredentials, useAuthActions } from './useAuthActions'
 
 export function Login() {
   const { t } = useTranslation()
@@ -101,7 +100,3 @@ export function Login() {
     </AuthScreenLayout>
   )
 }
-
-/** The token endpoint's way of saying that e-mail and password don't belong together. */
-const isWrongCredentials = (failure: unknown) =>
-  readStatus(failure) === 400 && readErrorBody(failure)?.error === 'invalid_grant'

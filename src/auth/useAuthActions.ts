@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Auth } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
 import { SignInRefusal } from '@/api/auth/SignInRefusal'
+import { readErrorBody, readStatus } from '@/api/core/errors'
 import { UserRoleTypes } from '@/api/enumerations/entities'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 import { signUpUser } from '@/api/operations/account'
@@ -17,6 +18,13 @@ import { StorageKey } from '@/storage/storageKeys'
 type NewAccount = Parameters<ReturnType<typeof signUpUser>>[0]
 
 export type SignUpOutcome = 'signed-in' | 'existing-account'
+
+/** Addresses of sign-ups that failed halfway. The account that exists by now may be the one asked for here. */
+const unfinishedSignUps = new Set<string>()
+
+/** The token endpoint's way of saying that e-mail and password don't belong together. */
+export const isWrongCredentials = (failure: unknown) =>
+  readStatus(failure) === 400 && readErrorBody(failure)?.error === 'invalid_grant'
 
 /** What a signed-out person can do to get into the app. */
 export const useAuthActions = () => {
@@ -54,12 +62,25 @@ export const useAuthActions = () => {
     Auth.getInstance().setAuth(tokens)
   }
 
-  const signUp = async ({ userInfo, password, hostIds }: NewAccount): Promise<SignUpOutcome> => {
+  const createAccount = async ({ userInfo, password, hostIds }: NewAccount, isAskedAgain: boolean) => {
     const { data } = await signUpUser(bareApi)({ userInfo, password, hostIds: getSignUpHostIds(hostIds) })
-    if (data.isExisting) return 'existing-account'
+    if (data.isExisting && !isAskedAgain) return 'existing-account'
+    try {
+      await signIn(userInfo.email, password)
+      return 'signed-in'
+    } catch (failure) {
+      if (data.isExisting && isWrongCredentials(failure)) return 'existing-account'
+      throw failure
+    }
+  }
 
-    await signIn(userInfo.email, password)
-    return 'signed-in'
+  const signUp = async (account: NewAccount): Promise<SignUpOutcome> => {
+    const { email } = account.userInfo
+    const isAskedAgain = unfinishedSignUps.has(email)
+    unfinishedSignUps.add(email)
+    const outcome = await createAccount(account, isAskedAgain)
+    unfinishedSignUps.delete(email)
+    return outcome
   }
 
   return { signIn, signUp }

@@ -24,9 +24,13 @@ export function VerifyEmail() {
   const invalidateQueries = useInvalidateQueries()
 
   const changeEmail = async () => {
-    await updateUserEmail({ email })({ api, user })
+    try {
+      await updateUserEmail({ email })({ api, user })
+    } finally {
+      // Also after a failure: nobody may know which address holds.
+      void invalidateQueries([QUERY_USER])
+    }
     showToast({ text: t("Congrats! You've successfully changed your email.") })
-    void invalidateQueries([QUERY_USER])
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(Screens.ACCOUNT_EDIT_PROFILE))
   }
   const { verificationContent, isSubmitDisabled, isLoading, handleOnVerifyPress } =

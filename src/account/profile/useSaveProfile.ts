@@ -24,12 +24,10 @@ export const useSaveProfile = (form: UseFormReturn<ProfileForm>) => {
     const isRenamed = firstName !== user.firstName || lastName !== user.lastName
     if (firstName && lastName && isRenamed) {
       await updateUser({ firstName, lastName })({ api, user })
-      void invalidateQueries([QUERY_USER])
     }
     if (phoneNumber && phoneNumber !== user.phoneNumber) {
       if (!(await validatePhoneNumberAsync(phoneNumber, form))) return false
       await updateUserPhone({ phoneNumber })({ api, user })
-      void invalidateQueries([QUERY_USER])
     }
     return true
   }
@@ -43,6 +41,8 @@ export const useSaveProfile = (form: UseFormReturn<ProfileForm>) => {
       return false
     } finally {
       setIsSaving(false)
+      // Also after a failure: the names may be saved, or nobody knows.
+      void invalidateQueries([QUERY_USER])
     }
   }
   return { save, isSaving }

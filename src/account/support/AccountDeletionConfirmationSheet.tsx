@@ -22,7 +22,7 @@ import { useToast } from '@ui/toast/toastContext'
 export function AccountDeletionConfirmationSheet({ sheetId }: SheetViewProps) {
   const { t } = useTranslation()
   const { user } = useAuth()
-  const { authenticatedApi } = useApi()
+  const { authenticatedApi: api } = useApi()
   const { showToast } = useToast()
   const showFailure = useFailureToast()
   const logout = useLogout()
@@ -31,7 +31,7 @@ export function AccountDeletionConfirmationSheet({ sheetId }: SheetViewProps) {
   const askForDeletion = async () => {
     setIsAsking(true)
     try {
-      await deleteUserAccount(authenticatedApi)()
+      await deleteUserAccount()({ api, user })
     } catch (failure) {
       setIsAsking(false)
       showFailure(failure)

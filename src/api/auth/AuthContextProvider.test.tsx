@@ -17,6 +17,7 @@ import { Auth } from './Auth'
 import { useAuthWithNullableUser } from './AuthContext'
 import { AuthContextProvider } from './AuthContextProvider'
 import { signInUser } from './authOperations'
+import type { AuthPayload } from './authPayload'
 import { logoutLocally } from './logoutLocally'
 import { useLogout } from './useLogout'
 
@@ -103,16 +104,24 @@ it('keeps a member signed in who opens the app while it renews their login in th
   expect(renewals()).toHaveLength(1)
 })
 
-it.each(['{}', 'no JSON'])('starts signed out when the stored tokens read %s', async secret => {
-  await secureStore.write(AUTH_ENTRY, secret)
-  const auth = await openApp()
-  expect(auth.current).toMatchObject({
-    isAuthenticated: false,
-    isAuthFlowComplete: undefined,
-    user: undefined,
-  })
-  expect(await secureStore.read(AUTH_ENTRY)).toBeUndefined()
-})
+it.each([
+  ['{}', undefined],
+  ['no JSON', undefined],
+  ['{}', {}],
+])(
+  'starts signed out when the stored tokens read %s, those of an earlier version %s',
+  async (secret, legacy) => {
+    await secureStore.write(AUTH_ENTRY, secret)
+    if (legacy) await storage.write(StorageKey.AUTH_DATA, legacy as AuthPayload)
+    const auth = await openApp()
+    expect(auth.current).toMatchObject({
+      isAuthenticated: false,
+      isAuthFlowComplete: undefined,
+      user: undefined,
+    })
+    expect(await secureStore.read(AUTH_ENTRY)).toBeUndefined()
+  },
+)
 
 it('stops the notifications of a member whose session ended by itself', async () => {
   const unregister = jest.spyOn(pushNotifications, 'unregister')

@@ -35,7 +35,7 @@ export const getAuthData = async (): Promise<AuthPayload | null> => {
 
   // Earlier app versions kept the tokens here.
   const legacyPayload = await storage.read(StorageKey.AUTH_DATA)
-  if (!legacyPayload) return null
+  if (!isAuthPayload(legacyPayload)) return null
 
   console.info('[AuthData]: Auth data retrieved from legacy, migrating to Keychain')
   await setAuthData(legacyPayload)

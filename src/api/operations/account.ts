@@ -1,7 +1,9 @@
-import type { AxiosInstance } from 'axios'
+import { type AxiosInstance, isCancel } from 'axios'
 
+import { LostAnswer } from '@/api/clients/keyedCall'
 import { onlyOnce } from '@/api/clients/onlyOnce'
 import { apiPath, memberPath, publicPath } from '@/api/core/apiPath'
+import { isGatewayError, readStatus } from '@/api/core/errors'
 import {
   API_ADDRESSES,
   API_DEVICES,
@@ -84,37 +86,68 @@ export const getUser = (authenticatedApi: AxiosInstance) => async () => {
   return data
 }
 
-export const updateUser = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
-  authenticatedRequest(async ({ api, user }) => {
-    // This address ends with a slash.
-    await api.put(`${apiPath(API_USER)}/`, { firstName, lastName, memberId: user.memberId })
+/** Whether the changes would leave the member's record as it is. */
+const isInUserRecord = (changes: Partial<User>) =>
+  authenticatedRequest(async ({ api }) => {
+    const user = await getUser(api)()
+    return JSON.stringify({ ...user, ...changes }) === JSON.stringify(user)
   })
 
-export const updateUserPhone = ({ phoneNumber }: { phoneNumber: string }) =>
-  authenticatedRequest(async ({ api, user }) => {
-    await api.patch(apiPath(API_USER, 'phone'), { phoneNumber, memberId: user.memberId })
-  })
+export const updateUser = onlyOnce(
+  ({ firstName, lastName }: { firstName: string; lastName: string }) =>
+    authenticatedRequest(async ({ api, user }) => {
+      // This address ends with a slash.
+      await api.put(`${apiPath(API_USER)}/`, { firstName, lastName, memberId: user.memberId })
+    }),
+  isInUserRecord,
+)
+
+export const updateUserPhone = onlyOnce(
+  ({ phoneNumber }: { phoneNumber: string }) =>
+    authenticatedRequest(async ({ api, user }) => {
+      await api.patch(apiPath(API_USER, 'phone'), { phoneNumber, memberId: user.memberId })
+    }),
+  isInUserRecord,
+)
 
 export const updateUserEmail = onlyOnce(
   ({ email }: { email: string }) =>
     authenticatedRequest(async ({ api, user }) => {
       await api.patch(apiPath(API_USER, 'email'), { email, memberId: user.memberId })
     }),
-  ({ email }) =>
-    async ({ api }) =>
-      (await getUser(api)()).email === email,
+  isInUserRecord,
 )
 
 /** Takes the picture as base64 text. */
-export const updateUserPhoto = (picture: string) =>
+export const updateUserPhoto = onlyOnce((picture: string) =>
   authenticatedRequest(async ({ api, user }) => {
     await api.patch(apiPath(API_USER, 'picture'), { data: picture, memberId: user.memberId })
-  })
+  }),
+)
 
-/** Leaves a request for the deletion of the account. */
-export const deleteUserAccount = (authenticatedApi: AxiosInstance) => async () => {
-  await authenticatedApi.delete(apiPath(API_USER))
-}
+/** Members whose request got no answer. */
+const unansweredDeletions = new Set<number>()
+
+/** The server knows the account no more, or the app has signed the member out for that. */
+const isAccountGone = (failure: unknown) => isCancel(failure) || [401, 404, 410].includes(readStatus(failure))
+
+/** Leaves a request for the deletion of the account. After a lost answer it's asked for once more. */
+export const deleteUserAccount = () =>
+  authenticatedRequest(async (context): Promise<void> => {
+    const { api, user } = context
+    const isAskedAgain = unansweredDeletions.has(user.memberId)
+    try {
+      await api.delete(apiPath(API_USER))
+    } catch (failure) {
+      if (isAskedAgain && isAccountGone(failure)) return
+      const isLost = !isCancel(failure) && (readStatus(failure) === 0 || isGatewayError(failure))
+      if (!isLost) throw failure
+      if (isAskedAgain) throw new LostAnswer('The account may be deleted', { cause: failure })
+
+      unansweredDeletions.add(user.memberId)
+      await deleteUserAccount()(context)
+    }
+  })
 
 export const postDeviceToken = (registration: DeviceTokenRegistration) =>
   authenticatedRequest(({ api, user }) => api.post(memberPath(user, API_DEVICES), registration))

@@ -1,4 +1,3 @@
-import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberHostPath } from '@/api/core/apiPath'
 import { DEFAULT_PAGE_PARAM, type PagedResponse } from '@/api/core/paging'
 import { API_WORKOUT_COMPONENTS, API_WORKOUT_SCORINGS, API_WORKOUTS } from '@/api/core/pathSegments'
@@ -68,15 +67,13 @@ export const getWorkoutScoringsCount = (hostId: number) =>
 
 type ScoringRequest = { note?: string; workoutScoringComponents: WorkoutScoringComponent[] }
 
-export const saveWorkoutScoring = onlyOnce(
-  ({ hostId, ...request }: { hostId: number; workoutId: number } & ScoringRequest) =>
-    authenticatedRequest(({ api, user }) =>
-      api.post<unknown>(memberHostPath(user, hostId, API_WORKOUT_SCORINGS), request),
-    ),
-  ({ hostId, workoutId }) =>
-    async connection =>
-      Boolean((await getWorkout({ hostId, workoutId })(connection)).workoutScoring),
-)
+export const saveWorkoutScoring = ({
+  hostId,
+  ...request
+}: { hostId: number; workoutId: number } & ScoringRequest) =>
+  authenticatedRequest(({ api, user }) =>
+    api.post<unknown>(memberHostPath(user, hostId, API_WORKOUT_SCORINGS), request),
+  )
 
 export const updateWorkoutScoring = ({
   hostId,

@@ -18,7 +18,11 @@ const config = {
     // Only the sign-up itself says that the screen is part of it.
     [Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD]: {
       path: 'reset-password',
-      parse: { isSignUp: () => undefined },
+      parse: {
+        isSignUp: () => undefined,
+        // A plus that wasn't encoded arrives as a blank, which no address has.
+        email: (text: string) => text.replaceAll(' ', '+'),
+      },
     },
     [Screens.CHECKOUT_REDIRECT]: 'checkout/:entityType/:id',
   },

@@ -21,6 +21,7 @@ import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
 import { useScreenParams } from '@/navigation/useScreenParams'
 import { EmailInputField } from '@ui/form/EmailInputField'
+import { emailRegex } from '@ui/form/patterns'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
 import { SPACES } from '@ui/theme/spaces'
@@ -31,7 +32,9 @@ export function ForgottenPasswordCreatePassword() {
   const params = useScreenParams(Screens.FORGOTTEN_PASSWORD_CREATE_PASSWORD)
   const { email, code, isSignUp = false } = params ?? {}
 
-  return email && code ? <ResetPasswordForm email={email} code={code} isSignUp={isSignUp} /> : <BrokenLink />
+  // A link can bring any text in place of the address, and the page shows it.
+  if (!email || !emailRegex.test(email) || !code) return <BrokenLink />
+  return <ResetPasswordForm email={email} code={code} isSignUp={isSignUp} />
 }
 
 function BrokenLink() {

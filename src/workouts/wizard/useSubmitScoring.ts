@@ -1,4 +1,5 @@
-import { saveWorkoutScoring, updateWorkoutScoring } from '@/api/operations/workouts'
+import { useRef } from 'react'
+
 import {
   QUERY_HOST_WORKOUT,
   QUERY_HOST_WORKOUTS,
@@ -11,12 +12,16 @@ import {
 } from '@/api/queries/queryKeys'
 import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
-import type { Workout } from '@/api/records/workouts'
+import type { Workout, WorkoutScoringComponent } from '@/api/records/workouts'
 import { useHostContext } from '@/host/context/HostContext'
 
+import { submitScoring } from './submitScoring'
 import type { WizardState } from './wizardState'
 
 type Scoring = Pick<WizardState, 'note' | 'scorings'>
+
+const toStepIds = (scorings: WorkoutScoringComponent[] = []) =>
+  scorings.map(({ workoutComponentId }) => workoutComponentId)
 
 /** Saves the scores of a workout, or changes those that the member has saved before. */
 export const useSubmitScoring = (
@@ -26,16 +31,14 @@ export const useSubmitScoring = (
   const { hostId } = useHostContext()
   const invalidateQueries = useInvalidateQueries()
 
+  const seenStepIds = useRef(toStepIds(workoutScoring?.workoutScoringComponents))
+
   return useSingleMutation(
-    ({ note, scorings: workoutScoringComponents }: Scoring) =>
-      workoutScoring
-        ? updateWorkoutScoring({
-            hostId,
-            workoutScoringId: workoutScoring.id,
-            note,
-            workoutScoringComponents,
-          })
-        : saveWorkoutScoring({ hostId, workoutId, note, workoutScoringComponents }),
+    ({ note, scorings }: Scoring) => {
+      // What the member takes back after a lost answer has been sent already.
+      seenStepIds.current = [...new Set([...seenStepIds.current, ...toStepIds(scorings)])]
+      return submitScoring({ hostId, workoutId, note, scorings, seenStepIds: seenStepIds.current })
+    },
     {
       onSuccess,
       // Also after a failure: the scores may have arrived, or others may have been saved elsewhere.
