@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core'
 import { SERVICE } from '../dev/server/world/appointments/boards'
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
-import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
+import { bringAna, chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, giveBirthday, payButton, seeConfirmation } from './support/checkoutSteps'
 import { button, press } from './support/controls'
 import { closeBrowser, openApp, KIM } from './support/openApp'
@@ -37,15 +37,6 @@ const answer = async (page: Page, painfulPlace?: string) => {
 
 /** The amount beside the button that pays. */
 const seeDue = (page: Page, amount: string) => page.getByText(amount, { exact: true }).last().waitFor()
-
-const bringAna = async (page: Page) => {
-  await press(page, 'Book another spot')
-  await page.getByRole('textbox', { name: 'First name' }).fill('Ana')
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Bell')
-  await page.getByRole('textbox', { name: 'Email' }).fill('ana@plavern.test')
-  await press(page, 'Add')
-  await press(page, 'Continue')
-}
 
 test('a massage by card, anywhere: it is paid once there is a place, and at a time that is still free', async context => {
   const { page, server, begin } = await open(context)

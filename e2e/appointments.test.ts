@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
+import { SERVICE } from '../dev/server/world/appointments/boards'
 import { ACCOUNT } from '../dev/server/world/people'
-import { chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
+import { bringAna, chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, payButton, seeConfirmation } from './support/checkoutSteps'
 import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
@@ -42,6 +43,24 @@ test('who joins others and then takes another time comes to the checkout with th
   await press(page, 'Book')
   await payButton(page).waitFor()
   assert.equal(countJoins(), joins)
+})
+
+test('a group with too few places is no choice for who brings somebody', async context => {
+  const { page, server } = await openApp(context)
+  server.world.reservations
+    .filter(({ serviceId }) => serviceId === SERVICE.OPEN_STUDIO)
+    .forEach(group => (group.others = 5))
+  await openBoard(page, 'Klangwerk', 'Studio and instruments')
+  await option(page, /^Open studio/).click()
+  await bringAna(page)
+  await chooseDay(page, findWorkday(1))
+  await option(page, '3:00 PM - 4:00 PM*').click()
+  await page.getByText("There aren't enough spots left for everyone.").waitFor()
+  assert.ok(await button(page, 'Book').isDisabled())
+
+  await page.getByRole('button', { name: /3:00 PM$/ }).click()
+  await option(page, FREE_TIME).first().click()
+  await button(page, 'Book').click({ trial: true })
 })
 
 test('a guest comes along, two people serve, and no day is asked for twice', async context => {

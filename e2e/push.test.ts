@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
+import { CustomerReviewStatus } from '@/api/enumerations/wire'
+
 import { HOST } from '../dev/server/world/hosts'
 import { ACCOUNT } from '../dev/server/world/people'
-import { homeTab, openNotification, press } from './support/controls'
+import { button, homeTab, openNotification, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
+import { openSchedule } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -105,4 +108,32 @@ test('a review request opens the review, an offer its checkout', async context =
   assert.equal(await page.getByText('Last minute spot').count(), 0)
   await openNotification(page, { payload: { ...offer, memberId: String(ACCOUNT.ROBIN) } })
   await page.getByText('Last minute spot').last().waitFor()
+})
+
+test('a review request waits for a modal page to close, and never hides what the member wrote before', async context => {
+  const { page, server } = await openApp(context)
+  const booking = server.world.bookings[0]
+  assert.ok(booking)
+  booking.review = { status: CustomerReviewStatus.COMPLETED, grade: 5, comment: 'Best hour of my week' }
+  await logIn(page)
+  await openSchedule(page)
+  await press(page, 'Filter: 0')
+  await button(page, 'Apply').waitFor()
+  await openNotification(page, {
+    payload: { category: 'CUSTOMER_REVIEW_REQUEST', sessionBookingId: String(booking.id) },
+  })
+
+  // A chat opens above that page.
+  await openNotification(page, { payload: MESSAGE })
+  await page.getByRole('textbox', { name: 'Your message' }).waitFor()
+  await press(page, 'Back')
+  await button(page, 'Apply').click({ trial: true })
+  await page.waitForTimeout(1000)
+  assert.equal(await page.getByRole('dialog').count(), 0)
+
+  server.answerNext('GET customer-reviews', { status: 500, body: {} })
+  await press(page, 'Apply')
+  await press(page, 'Try again')
+  await page.getByText('Edit your review').waitFor()
+  assert.equal(await page.getByPlaceholder('This experience was...').inputValue(), 'Best hour of my week')
 })

@@ -3,8 +3,9 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, press } from './support/controls'
-import { closeBrowser, logIn, openApp } from './support/openApp'
+import { ACCOUNT } from '../dev/server/world/people'
+import { button, homeTab, openNotification, press } from './support/controls'
+import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 
 after(closeBrowser)
 
@@ -45,6 +46,31 @@ test('an attended class is reviewed; a save that fails keeps what the member wro
   await page.getByText('Edit your review').waitFor()
   assert.ok(await page.getByRole('button', { name: 'Save' }).isDisabled())
   await page.getByRole('radio', { name: '5/5' }).click()
+  server.loseAnswer('PUT customer-reviews')
   await press(page, 'Save')
+  await page.getByText('Something went wrong').waitFor()
+  await press(page, 'Exit')
   await page.getByRole('img', { name: '5/5' }).waitFor()
+})
+
+test('what one member has begun to write about an appointment is not shown to the next', async context => {
+  const { page, server } = await openApp(context)
+  const appointment = server.world.reservations.find(({ startsAt }) => startsAt < server.world.now())
+  assert.ok(appointment)
+  appointment.accountIds = [ACCOUNT.ROBIN, ACCOUNT.KIM]
+  const payload = { category: 'CUSTOMER_REVIEW_REQUEST', reservationId: String(appointment.id) }
+  await logIn(page)
+  await homeTab(page).waitFor()
+  await openNotification(page, { payload })
+  await comment(page).fill('My back is fine again.')
+  await page.keyboard.press('Escape')
+  await comment(page).waitFor({ state: 'detached' })
+
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await press(page, 'Log out')
+  await logIn(page, KIM)
+  await homeTab(page).waitFor()
+  await openNotification(page, { payload })
+  await comment(page).waitFor()
+  assert.equal(await comment(page).inputValue(), '')
 })

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 
 import { HOUR } from '../../dev/server/world/time'
+import { press } from './controls'
 import { openHostTab } from './openHostTab'
 import { dayButton, DEVICE_ZONE } from './scheduleSteps'
 
@@ -19,6 +20,15 @@ export const openBoard = async (
 export const FREE_TIME = / - \d+:\d\d [AP]M$/
 
 export const option = (page: Page, name: string | RegExp) => page.getByRole('radio', { name })
+
+export const bringAna = async (page: Page) => {
+  await press(page, 'Book another spot')
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ana')
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Bell')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@plavern.test')
+  await press(page, 'Add')
+  await press(page, 'Continue')
+}
 
 const formatDay = (days: number, format: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('en-US', { timeZone: DEVICE_ZONE, ...format }).format(Date.now() + days * 24 * HOUR)

@@ -12,6 +12,8 @@ declare module '@/navigation/sheetTypes' {
         sessionBookingId?: number
         appointmentReservationId?: number
         existingReview?: Pick<CustomerReview, 'grade' | 'comment'> | null
+        /** Nobody has looked for an earlier one yet: the sheet does. */
+        isReviewUnknown?: boolean
       }
       result: { didSubmitReview: boolean }
     }

@@ -47,10 +47,13 @@ function HostContentMenu({ hostId, contentType }: HostContentMenuProps) {
     navigation.dispatch(StackActions.popTo(Screens.HOME_ROOT, { screen }))
   }
 
+  // Back to its page where it lies below: an iPhone can't raise one that is covered by a modal page.
+  const goToHost = () => navigation.navigate(Screens.HOST, { hostId }, { pop: true })
+
   const openMenu = () =>
     showOptionMenu({
       options: [
-        { text: t('Go to profile'), onChoose: () => navigation.navigate(Screens.HOST, { hostId }) },
+        { text: t('Go to profile'), onChoose: goToHost },
         { text: t('Report Content'), onChoose: sendReport, isDestructive: true },
         { text: t('Report User'), onChoose: sendReport, isDestructive: true },
         { text: t('Block User'), onChoose: () => void block(), isDestructive: true },

@@ -14,10 +14,9 @@ import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { SheetHost } from '@/components/sheets/SheetHost'
 import { HostContextProvider } from '@/host/context/HostContextProvider'
 import { HostTabNavigatorContextProvider } from '@/host/tabs/HostTabNavigatorContextProvider'
-import { HeaderBackArrow } from '@/navigation/HeaderBackArrow'
 import type { RootParamList, RouteParams } from '@/navigation/params'
 import type { HostScreen } from '@/navigation/routes'
-import { useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
+import { OWN_ARROW, useDefaultNavigatorScreenOptions } from '@/navigation/screenOptions'
 import { Screens } from '@/navigation/screens'
 import { SheetProviderContexts } from '@/navigation/sheets'
 import { phoneSystem } from '@/platform/device/device'
@@ -26,15 +25,11 @@ import { sessionHostScreens } from '@/sessions/sessionScreens'
 
 import { hostScreens } from './hostScreens'
 
-const getOwnArrow = (): NativeStackNavigationOptions => ({
-  headerLeft: props => <HeaderBackArrow {...props} />,
-})
-
 /**
  * iOS shows no back button on the first screen of a stack within a stack: this one leaves the inner stack.
  * Android shows its own there.
  */
-const useDeprecatedNavigatorBackButtonOptions = () => (phoneSystem === 'android' ? undefined : getOwnArrow)
+const backButtonOptions = phoneSystem === 'android' ? undefined : OWN_ARROW
 
 const detailScreens: readonly Screens[] = [
   Screens.SESSION_DETAIL,
@@ -69,7 +64,6 @@ export function HostNavigator() {
   const { hostId, hostName, profileImage, initialTab } = route.params
   const { showDetail } = parseSkeletonInfoFromHostRoute(route)
   const defaultOptions = useDefaultNavigatorScreenOptions()
-  const getBackButtonOptions = useDeprecatedNavigatorBackButtonOptions()
 
   usePreloadWhenIdle(preloadHostScreens)
 
@@ -101,7 +95,7 @@ export function HostNavigator() {
                       key={name}
                       name={name}
                       component={component}
-                      options={{ ...getBackButtonOptions?.(), ...looks[look], ...options }}
+                      options={{ ...backButtonOptions, ...looks[look], ...options }}
                     />
                   ))}
                 </Stack.Navigator>

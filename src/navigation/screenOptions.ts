@@ -27,6 +27,11 @@ const defaultScreenOptions: NativeStackNavigationOptions = {
       : undefined,
 }
 
+/** For pages on which an iPhone shows no arrow by itself. */
+export const OWN_ARROW: NativeStackNavigationOptions = {
+  headerLeft: props => createElement(HeaderBackArrow, props),
+}
+
 /** The look of every stack's screens that have a header. */
 export const useDefaultNavigatorScreenOptions = () => defaultScreenOptions
 

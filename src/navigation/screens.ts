@@ -28,6 +28,7 @@ export const Screens = {
   PDF_VIEWER: 'pdf-viewer',
   IMAGE_VIEWER: 'image-viewer',
   INBOX_CHAT: 'inbox-chat',
+  INBOX_CHAT_MODAL: 'inbox-chat-modal',
   POST_DETAIL: 'post-detail',
   POST_COMMENTS: 'post-comments',
   CHECKOUT_REDIRECT: 'checkout-redirect',

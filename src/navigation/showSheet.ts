@@ -1,5 +1,6 @@
 import { SheetManager } from 'react-native-actions-sheet'
 
+import { isModalPageOpen } from './modalPages'
 import { navigationRef } from './navigationRef'
 import { Screens } from './screens'
 import { findAppSheetHost, findTopSheetHost } from './sheetHosts'
@@ -48,26 +49,27 @@ export const showSheet = <Name extends Sheets>(name: Name, ...[options]: Options
   return closed
 }
 
-/** Opens a sheet once no other is open. A sign-out meanwhile leaves nobody to show it to. */
-export const showSheetInTurn: typeof showSheet = async (name, ...options) => {
-  const appHost = findAppSheetHost()
-  while (openSheets.size > 0) await Promise.allSettled(openSheets.values())
-  return findAppSheetHost() === appHost ? showSheet(name, ...options) : undefined
-}
-
-/** Opens a sheet that the member didn't ask for: what they do above the tabs comes first. */
-export const showPrompt: typeof showSheet = async (name, ...options) => {
-  const appHost = findAppSheetHost()
-  while (isAboveTabs() || openSheets.size > 0) {
-    await (isAboveTabs() ? nextMove() : Promise.allSettled(openSheets.values()))
+/** A sheet waits until nothing is in its way and no other is open. A sign-out meanwhile leaves nobody to show it to. */
+const showOnceFree =
+  (isInTheWay: () => boolean): typeof showSheet =>
+  async (name, ...options) => {
+    const appHost = findAppSheetHost()
+    while (isInTheWay() || openSheets.size > 0) {
+      await (isInTheWay() ? nextMove() : Promise.allSettled(openSheets.values()))
+    }
+    return findAppSheetHost() === appHost ? showSheet(name, ...options) : undefined
   }
-  return findAppSheetHost() === appHost ? showSheet(name, ...options) : undefined
-}
 
 const isAboveTabs = () => {
   const [bottom, ...above] = navigationRef.getRootState()?.routes ?? []
   return bottom?.name === Screens.HOME_ROOT && above.length > 0
 }
+
+/** Opens a sheet that the member asked for from outside the app. */
+export const showSheetInTurn = showOnceFree(isModalPageOpen)
+
+/** Opens a sheet that the member didn't ask for: what they do above the tabs comes first. */
+export const showPrompt = showOnceFree(isAboveTabs)
 
 /** Until a screen that closes has also left the view. */
 const CLOSING_TIME_MS = 500

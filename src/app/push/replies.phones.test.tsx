@@ -47,13 +47,18 @@ Object.assign(ExpoNotificationsEmitter ?? {}, {
 })
 Object.assign(ExpoTaskManager ?? {}, { notifyTaskFinishedAsync: async () => finishTask() })
 
-/** Hands the answer over by all ways that the phone has while the app isn't in front. */
-const answerNotification = async (userText: string) => {
+const openMessage = (action: { actionIdentifier: string; userText?: string }) => {
   const content = { data: { category: 'INBOX_NEW_MESSAGE', hostId: '1' } }
   const notification = { date: 1, request: { identifier: 'message', trigger: null, content } }
-  const response = { actionIdentifier: 'INBOX_NEW_MESSAGE_REPLY', userText, notification }
+  const response = { ...action, notification }
   lastResponse = response
   DeviceEventEmitter.emit('onDidReceiveNotificationResponse', response)
+  return response
+}
+
+/** Hands the answer over by all ways that the phone has while the app isn't in front. */
+const answerNotification = async (userText: string) => {
+  const response = openMessage({ actionIdentifier: 'INBOX_NEW_MESSAGE_REPLY', userText })
   if (!isAndroid) return
 
   await new Promise<void>(resolve => {
@@ -90,6 +95,31 @@ it(
       { message: 'And a friend' },
     ])
     expect(server.violations).toEqual([])
+    await loadAllScreens()
+  },
+  PATIENCE_MS,
+)
+
+/** How the phone is told to show each open screen. */
+const getPresentations = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && 'stackPresentation' in props,
+  ).map(({ props }): unknown => props.stackPresentation)
+
+it(
+  'a message opened above a modal page comes as one too on an iPhone, which would hide it behind that page',
+  async () => {
+    render(await loadApp())
+    await screen.findByText('Inbox')
+    const { navigationRef } = await import('@/navigation/navigationRef')
+    navigationRef.navigate('host', { hostId: 1, screen: 'host-root' })
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('host-root'))
+    navigationRef.navigate('host-member-key')
+    await waitFor(() => expect(getPresentations()).toContain('modal'))
+
+    openMessage({ actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' })
+    await screen.findByPlaceholderText('Your message')
+    expect(getPresentations().at(-1)).toBe(isAndroid ? 'push' : 'modal')
     await loadAllScreens()
   },
   PATIENCE_MS,

@@ -11,6 +11,7 @@ import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { usePlavernMutation } from '@/api/queries/usePlavernMutation'
 import { getCheckoutNavigationState } from '@/app/links/checkoutLink'
 import { chatOf, giveBack } from '@/components/messages/messageDrafts'
+import { isModalPageOpen } from '@/navigation/modalPages'
 import { navigationRef } from '@/navigation/navigationRef'
 import { Screens } from '@/navigation/screens'
 import { Sheets } from '@/navigation/sheets'
@@ -53,10 +54,15 @@ export const useOpenedNotifications = () => {
     [],
   )
 
+  const openChat = (hostId: number) =>
+    onceMemberIsFree(() =>
+      navigationRef.navigate(isModalPageOpen() ? Screens.INBOX_CHAT_MODAL : Screens.INBOX_CHAT, { hostId }),
+    )
+
   const answer = (hostId: number, message: string) => {
     sendMessage({ hostId, message }).catch(() => {
       giveBack(chatOf(memberId, hostId), { text: message })
-      onceMemberIsFree(() => navigationRef.navigate(Screens.INBOX_CHAT, { hostId }))
+      openChat(hostId)
     })
   }
 
@@ -67,7 +73,7 @@ export const useOpenedNotifications = () => {
     const wish = readOpenedNotification(opened)
     switch (wish.kind) {
       case 'read-chat':
-        return onceMemberIsFree(() => navigationRef.navigate(Screens.INBOX_CHAT, { hostId: wish.hostId }))
+        return openChat(wish.hostId)
       case 'reply':
         return answer(wish.hostId, wish.message)
       case 'review': {
@@ -75,7 +81,7 @@ export const useOpenedNotifications = () => {
         return onceMemberIsFree(
           () =>
             void showSheetInTurn(Sheets.ADD_EDIT_REVIEW, {
-              payload: { sessionBookingId, appointmentReservationId },
+              payload: { sessionBookingId, appointmentReservationId, isReviewUnknown: true },
             }),
         )
       }

@@ -66,10 +66,17 @@ export function AppointmentWizard() {
 /** All is chosen: the steps above tell what. */
 function FinishStep() {
   const { t } = useTranslation()
-  const { isWaitlistJoin, retryReservation } = useAppointmentWizard()
+  const { isWaitlistJoin, isGroupTooSmall, retryReservation } = useAppointmentWizard()
   // The checkout finds the place picked.
   useAppointmentVenue(useChosenAppointment())
 
   if (retryReservation) return <LoadFailed onRetry={() => void retryReservation()} />
+  if (isGroupTooSmall) {
+    return (
+      <InfoBox variant="error">
+        {t("There aren't enough spots left for everyone. Choose another time, or come with fewer people.")}
+      </InfoBox>
+    )
+  }
   return isWaitlistJoin && <InfoBox>{t('host.appointments.finish.waitlistJoinWarning.text')}</InfoBox>
 }

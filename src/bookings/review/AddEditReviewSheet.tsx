@@ -2,11 +2,14 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useWindowDimensions } from 'react-native'
 
+import { useAuth } from '@/api/auth/AuthContext'
+import { useIsReadSinceOpened } from '@/api/queries/useIsReadSinceOpened'
 import type { ReviewSubject } from '@/api/records/reviews'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { StarRating } from '@/components/rating/StarRating'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
 import { closeSheet } from '@/components/sheets/closeSheet'
+import { LoadFailed } from '@/components/states/LoadFailed'
 import type { SheetPayload } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
 import { Button } from '@ui/buttons/Button'
@@ -18,6 +21,8 @@ import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { SPACES } from '@ui/theme/spaces'
 
+import { BookingDetailReviewSectionSkeleton } from './BookingDetailReviewSection'
+import { useWrittenReview } from './useBookingReview'
 import { useReviewDescription } from './useReviewDescription'
 import { useSaveReview } from './useSaveReview'
 
@@ -27,16 +32,53 @@ const NO_STARS = -1
 
 type ReviewDraft = { rating: number; comment: string }
 
-/** What was written when a tap beside the sheet closed it, by what it is about. */
+/** What was written when a tap beside the sheet closed it, by who wrote it and what it is about. */
 const drafts = new Map<string, ReviewDraft>()
 
 /** Takes the member's stars and comment for something that took place; answers whether they were saved. */
 export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<ReviewPayload>) {
-  const { existingReview } = payload
+  return (
+    <ActionSheet id={sheetId}>
+      {payload.isReviewUnknown ? (
+        <SoughtReview sheetId={sheetId} payload={payload} />
+      ) : (
+        <ReviewForm sheetId={sheetId} payload={payload} />
+      )}
+    </ActionSheet>
+  )
+}
+
+type ReviewFormProps = { sheetId: string; payload: ReviewPayload }
+
+/** Whoever can't see their earlier review would write over it. */
+function SoughtReview({ sheetId, payload }: ReviewFormProps) {
   const { t } = useTranslation()
+  const review = useWrittenReview(getSubject(payload))
+  const isRead = useIsReadSinceOpened(review)
+
+  if (isRead) return <ReviewForm sheetId={sheetId} payload={{ ...payload, existingReview: review.data }} />
+  return (
+    <>
+      <ScreenHeader title={t('Review')} backgroundColor={COLORS.white} />
+      <VStack padding={SPACES[24]} paddingTop={SPACES[8]}>
+        {review.isError && !review.isFetching ? (
+          <LoadFailed onRetry={() => void review.refetch()} />
+        ) : (
+          <BookingDetailReviewSectionSkeleton />
+        )}
+      </VStack>
+    </>
+  )
+}
+
+function ReviewForm({ sheetId, payload }: ReviewFormProps) {
+  // As it was at the beginning: on its way out a new review must not turn into an edited one.
+  const [existingReview] = useState(payload.existingReview)
+  const { t } = useTranslation()
+  const { memberId } = useAuth().user
   const { height } = useWindowDimensions()
   const subject = getSubject(payload)
-  const draftName = JSON.stringify(subject)
+  const draftName = JSON.stringify({ memberId, ...subject })
   const [{ rating, comment }, setDraft] = useState(
     () =>
       drafts.get(draftName) ?? {
@@ -68,7 +110,7 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
   }
 
   return (
-    <ActionSheet id={sheetId}>
+    <>
       <ScreenHeader
         title={existingReview ? t('Edit your review') : t('Add a review')}
         backgroundColor={COLORS.white}
@@ -101,7 +143,7 @@ export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<Rev
           </Button>
         </VStack>
       </VStack>
-    </ActionSheet>
+    </>
   )
 }
 

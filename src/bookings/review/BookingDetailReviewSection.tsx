@@ -27,7 +27,7 @@ export function BookingDetailReviewSection({ existingReview, isLoading }: Bookin
   )
 }
 
-function BookingDetailReviewSectionSkeleton() {
+export function BookingDetailReviewSectionSkeleton() {
   return (
     <VStack gap={SPACES[8]}>
       <Skeleton height={SPACES[22]} width="20%" />

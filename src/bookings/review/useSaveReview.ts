@@ -14,12 +14,13 @@ export const useSaveReview = ({ isEdit }: { isEdit: boolean }) => {
 
   return useSingleMutation(submitCustomerReview, {
     onSuccess: () => {
-      void invalidateQueries(QUERY_CUSTOMER_REVIEW, QUERY_MEMBER_EVENTS_PAST)
       if (!isEdit) {
         showToast({
           text: t('Thank you for submitting a review! Your feedback is greatly appreciated.'),
         })
       }
     },
+    // A review whose answer got lost may be saved all the same.
+    onSettled: () => void invalidateQueries(QUERY_CUSTOMER_REVIEW, QUERY_MEMBER_EVENTS_PAST),
   })
 }

@@ -1,10 +1,11 @@
-import { type PropsWithChildren, type ReactElement, useState } from 'react'
+import { type PropsWithChildren, type ReactElement, useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { ScreenEntrance } from '@/components/screens/ScreenEntrance'
 import { FaultBoundary } from '@/components/states/FaultBoundary'
 import { LoadFailed } from '@/components/states/LoadFailed'
+import { addModalPage } from '@/navigation/modalPages'
 import { ScreenContent } from '@ui/layout/ScreenContent'
 import { Box } from '@ui/primitives/Box'
 import { COLORS } from '@ui/theme/colors'
@@ -25,9 +26,11 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
   const { type, routes } = navigation.getState()
   const hasOwnHeader = options.headerShown === false && type === 'stack'
   const isPushed = type === 'stack' && routes[0]?.key !== route.key
+  const isModal = isPushed && (options.presentation ?? 'card') !== 'card'
 
   return (
     <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : undefined}>
+      {isModal && <ModalPage />}
       <ScreenBoundary
         onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}
         hasInnerScreens={() =>
@@ -38,6 +41,12 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
       </ScreenBoundary>
     </ScreenEntrance>
   )
+}
+
+/** Marks the screen around it. */
+function ModalPage() {
+  useEffect(addModalPage, [])
+  return null
 }
 
 type ScreenBoundaryProps = PropsWithChildren<{

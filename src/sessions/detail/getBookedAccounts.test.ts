@@ -9,6 +9,8 @@ const hybrid = { id: IN_PERSON, inPerson: true, onlineSessionId: ONLINE }
 
 const robin = { id: 1, firstName: 'Robin', lastName: 'Hale', pictureUrl: null }
 const mila = { ...robin, id: 2, firstName: 'Mila' }
+const theo = { ...robin, id: 3, firstName: 'Theo' }
+const noa = { ...robin, id: 4, firstName: 'Noa' }
 
 const entry = (standing: Partial<SessionMemberStatus>): SessionMemberStatus => ({
   member: robin,
@@ -40,15 +42,17 @@ it('offers each booking and each waitlist place of the family once', () => {
 })
 
 it.each([
-  ['alone', 92, [robin.id, mila.id], [92]],
-  ['alone too when the record tells nothing of its account', 93, [robin.id], [93]],
-  ['no longer once the record is without it', 93, [robin.id, mila.id], [90, 92]],
-])('shows the booking from which it was opened %s', (_, sessionBookingId, toldMemberIds, shown) => {
+  ['alone', mila, 92, [92]],
+  // The record tells one booking of each account.
+  ['alone too when its account has another', mila, 93, [93]],
+  ['alone too when the record tells nothing of its account', noa, 93, [93]],
+  ['no longer once its account has none', theo, 93, [90, 92]],
+])('shows the booking from which it was opened %s', (_, member, sessionBookingId, shown) => {
   const { bookedForMembers } = getBookedAccounts({
     session,
     sessionId: ONLINE,
-    openedBooking: { member: mila, sessionBookingId },
-    toldMemberIds,
+    openedBooking: { member, sessionBookingId },
+    toldMemberIds: [robin.id, mila.id, theo.id],
   })
 
   expect(bookedForMembers.map(account => account.sessionBookingId)).toEqual(shown)

@@ -32,7 +32,8 @@ type BookedAccountsInput = {
 
 /**
  * Who is booked and who waits. A booking from which the screen was opened stands alone in its list, until the record
- * tells that it was cancelled.
+ * tells that it was cancelled. Of several bookings that an account has it tells one: only without any is the opened one
+ * gone.
  */
 export const getBookedAccounts = ({
   session,
@@ -44,12 +45,11 @@ export const getBookedAccounts = ({
     ...entry,
     isOnlineSession: getIsOnlineSession(entry.sessionId, session),
   }))
-  const isOpened = ({ sessionBookingId, sessionBookingWaitlistId }: BookedAccount) =>
-    openedBooking?.sessionBookingId
-      ? sessionBookingId === openedBooking.sessionBookingId
-      : sessionBookingWaitlistId === openedBooking?.sessionBookingWaitlistId
   const { member } = openedBooking ?? {}
-  const isCancelled = member && toldMemberIds.includes(member.id) && !accounts.some(isOpened)
+  const hasStanding = (account: BookedAccount) =>
+    account.member.id === member?.id &&
+    (openedBooking?.sessionBookingId ? account.sessionBookingId : account.sessionBookingWaitlistId)
+  const isCancelled = member && toldMemberIds.includes(member.id) && !accounts.some(hasStanding)
   const opened = member && !isCancelled ? { ...openedBooking, member } : undefined
 
   return {

@@ -12,7 +12,9 @@ type AppointmentWizardContextValue = ReturnType<typeof deriveWizard> & {
   change: (change: WizardChange) => void
   /** The booking would join it. */
   existingReservation?: ExistingReservation
-  /** Everything is chosen, and what would be joined is known. */
+  /** It has no place for each of the people who come. */
+  isGroupTooSmall: boolean
+  /** Everything is chosen, and what would be joined is known and has room. */
   canBook: boolean
   /** Asks again what would be joined; given where others are booked and nobody knows. */
   retryReservation?: () => unknown

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { AppointmentChoiceContext } from '@/bookings/appointmentChoice/AppointmentChoiceContext'
 import { useHost } from '@/host/context/useHost'
 
+import { getPlacesLeft } from '../options/capacity'
 import { makeAnyStaff, makeAnyVenue } from './anyRecords'
 import { AppointmentWizardContext } from './AppointmentWizardContext'
 import { deriveWizard, toAppointmentSelection } from './deriveWizard'
@@ -24,17 +25,25 @@ export function AppointmentWizardProvider({ children }: PropsWithChildren) {
     anyVenue: makeAnyVenue({ name: t('Any location'), hostId }),
   }
   const appointment = toAppointmentSelection(wizard, host, existingReservation)
+  const derived = deriveWizard(wizard, host)
+  // A time that was free for all who come can turn into a smaller group with the person chosen after it.
+  const isGroupTooSmall =
+    existingReservation !== undefined &&
+    !derived.isWaitlistJoin &&
+    getPlacesLeft({ occupiedByExistingReservations: [existingReservation], isUnavailable: false }) <
+      wizard.guests.length + 1
 
   return (
     <AppointmentChoiceContext value={{ appointment }}>
       <AppointmentWizardContext
         value={{
-          ...deriveWizard(wizard, host),
+          ...derived,
           wizard,
           host,
           change: change => setWizard(current => change(current, host)),
           existingReservation,
-          canBook: appointment !== undefined && !isFetching && !retry,
+          isGroupTooSmall,
+          canBook: appointment !== undefined && !isFetching && !retry && !isGroupTooSmall,
           retryReservation: retry,
         }}
       >
