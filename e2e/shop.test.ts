@@ -2,7 +2,10 @@ import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
+import { PaymentMethodTypes } from '@/api/enumerations/entities'
+
 import type { LocalServer } from '../dev/server/localServer'
+import { HOST, rulesOf } from '../dev/server/world/hosts'
 import {
   CHECKOUT_VALUES,
   acceptDocuments,
@@ -74,6 +77,45 @@ test('a code for some renewals leaves the first part of a month at its price', a
 
   assert.equal(server.world.receipts.at(-1)?.total, 20)
   assert.deepEqual(getOrdered(server, 'priceInCurrency', 'discountCode'), [20, 'HALFTHREE'])
+})
+
+test('a code that pays for the first month leaves the account that the next ones are taken from', async context => {
+  const { page, server } = await open(context)
+  rulesOf(server.world, HOST.STILLWATER).paymentMethods = [PaymentMethodTypes.BECS]
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  await page.getByText('First of the Month').first().click()
+  await press(page, /^Buy now/)
+  await press(page, 'Direct Debit')
+  await useCode(page, 'ONTHEHOUSE')
+  await page.getByText('Price A$0.00 due now, then A$40.00 every month').waitFor()
+
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
+  await fill('Name on account', 'Kim Lee')
+  await fill('Email', 'kim@plavern.test')
+  await fill('BSB number', '000-000')
+  await fill('Account number', '000123456')
+  await fill('Account number', '')
+  await payButton(page).click()
+  await page.getByRole('alert').getByText('Payment method: This field is required').waitFor()
+  await fill('Account number', '000123456')
+  await payOnLastPage(page)
+  await seeConfirmation(page)
+  assert.deepEqual(getOrdered(server, 'priceInCurrency', 'paymentMethod'), [0, { type: 'becs' }])
+})
+
+test('a class that fills up before its pack is bought is waited for', async context => {
+  const { page, server } = await open(context)
+  await openClassCheckout(page, server, 'Sound Bath', KIM)
+  await page.getByText('Five Treatments').click()
+  await press(page, 'Card')
+  const session = findClass(server, 'Sound Bath')
+  session.othersBooked = session.capacity ?? 0
+  await payOnLastPage(page)
+  await page.getByText('There are not enough free places').waitFor()
+  await page.getByText('Use this pack to join the waitlist of Sound Bath').last().waitFor()
+  await payButton(page).click()
+  await page.getByText('You have joined the waitlist of').waitFor()
+  assert.equal(server.world.waitlist.at(-1)?.sessionId, session.id)
 })
 
 test('a membership bought from a class books the class too', async context => {

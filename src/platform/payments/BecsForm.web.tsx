@@ -13,14 +13,15 @@ const FIELDS: { part: keyof BecsDetails; label: string; pattern: RegExp }[] = [
 const EMPTY: BecsDetails = { name: '', email: '', bsbNumber: '', accountNumber: '' }
 
 /** Asks for what the phones' form asks for. No bank is behind it. */
-export function BecsForm({ companyName, style, formStyle = {}, onComplete }: BecsFormProps) {
+export function BecsForm({ companyName, style, formStyle = {}, onChange }: BecsFormProps) {
   const [details, setDetails] = useState(EMPTY)
   const { placeholderColor, textColor, fontSize, textErrorColor, ...box } = formStyle
 
   const change = (part: keyof BecsDetails, text: string) => {
     const changed = { ...details, [part]: text }
     setDetails(changed)
-    if (FIELDS.every(field => field.pattern.test(changed[field.part].trim()))) onComplete(changed)
+    const isComplete = FIELDS.every(field => field.pattern.test(changed[field.part].trim()))
+    onChange(isComplete ? changed : undefined)
   }
 
   return (

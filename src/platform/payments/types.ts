@@ -84,8 +84,8 @@ export interface BecsFormProps {
   companyName: string
   style?: StyleProp<ViewStyle>
   formStyle?: FieldLook & { textColor?: string; textErrorColor?: string }
-  /** All of it is entered and looks right. */
-  onComplete: (details: BecsDetails) => void
+  /** Nothing while a part of it is missing or looks wrong. */
+  onChange: (details?: BecsDetails) => void
 }
 
 export interface PlatformPayButtonProps {

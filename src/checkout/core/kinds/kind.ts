@@ -80,8 +80,6 @@ export type EntityDescription = {
   isPriceProrated?: boolean
   /** Starts with a trial, and is paid for later. */
   isTrial?: boolean
-  /** Goes on by itself, and costs something then. */
-  isRenewed?: boolean
   /** Nothing is paid at booking. */
   isPaidAtHost?: boolean
   /** Nothing is paid at booking, but the host wants a card in case the member doesn't come. */

@@ -12,6 +12,10 @@ import type { BasePrice } from '@/checkout/core/price/priceTypes'
 
 import { defineRecordRead, type Kind, type PriceInput, toRuleIds } from './kind'
 
+/** In full, also where the first period costs only a part of it. */
+const getRenewalPrice = ({ autoRenew, priceBeforeProration, price }: Membership) =>
+  autoRenew ? (priceBeforeProration ?? price) : undefined
+
 const getPrice = (plan: Membership, { paymentType }: PriceInput): BasePrice => {
   const isDynamic = plan.priceType === PriceTypes.DYNAMIC
   const isTrial = plan.freeTrial && paymentType !== PaymentType.MEMBERSHIP
@@ -22,7 +26,7 @@ const getPrice = (plan: Membership, { paymentType }: PriceInput): BasePrice => {
       dynamicPriceMin: plan.minimumPrice ?? undefined,
       dynamicPriceMax: plan.maximumPrice ?? undefined,
     }),
-    renewalPrice: isTrial ? (plan.price ?? undefined) : undefined,
+    renewalPrice: (isTrial ? plan.price : getRenewalPrice(plan)) ?? undefined,
     priceRulesIds: isDynamic ? [] : toRuleIds(plan.priceRules),
   }
 }
@@ -65,7 +69,6 @@ export const membership: Kind<typeof EntityType.MEMBERSHIP> = {
     waysToPay: getWaysToPay(record),
     isPriceProrated: Boolean(record.autoRenewOnDayInMonth) && record.priceBeforeProration !== record.price,
     isTrial: record.freeTrial,
-    isRenewed: record.autoRenew && (record.priceBeforeProration ?? record.price ?? 0) > 0,
     questions: record.customQuestions,
   }),
 }

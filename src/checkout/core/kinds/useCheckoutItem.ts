@@ -5,7 +5,7 @@ import { QUERY_MEMBER_SESSION_FULL } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import { useAppointmentVenue } from '@/bookings/appointmentChoice/useAppointmentVenue'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { AutoBookEntity, CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { ChangeChoices, CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { CheckoutStart } from '@/checkout/core/checkoutParams'
 import { getBasePrice } from '@/checkout/core/price/basePrice'
@@ -16,6 +16,7 @@ import { useMemberHosts } from '@/host/memberHosts/MemberHostsContext'
 
 import { getAutoBookSession } from './autoBookEntity'
 import { kinds } from './kinds'
+import { isSessionWaitlistJoin } from './session'
 import { useEntityRead } from './useEntityRead'
 import { useSessionTiers } from './useSessionTiers'
 
@@ -82,17 +83,25 @@ const getListedPrice = (entity?: CheckoutEntity) =>
   getBasePrice({ entity, offerState: { offerStatus: OfferStatus.NONE } }).fixedPrice
 
 /** What a membership books right after its purchase. */
-export const useAutoBookEntity = ({ autoBookEntity, autoBookSessionId: sessionId = 0 }: CheckoutStart) => {
+export const useAutoBookEntity = ({ autoBookEntity: handedOver, autoBookSessionId }: CheckoutStart) => {
   const { timezone } = useHostContext()
+  const handedSession = handedOver?.type === EntityType.SESSION ? handedOver.data : undefined
+  const sessionId = autoBookSessionId ?? handedSession?.id ?? 0
   const session = usePlavernQuery(
     [QUERY_MEMBER_SESSION_FULL, sessionId, { timezone }],
     getMemberSession({ sessionId, timezone }),
     { enabled: sessionId > 0 },
   )
-  const isAsked = sessionId > 0
+
+  const getEntity = (): AutoBookEntity | undefined => {
+    if (!session.data) return handedOver
+    if (!handedSession) return getAutoBookSession(session.data)
+    // At the price that was shown, but it may have filled up since.
+    const isWaitlistJoin = isSessionWaitlistJoin(session.data)
+    return { type: EntityType.SESSION, data: { ...handedSession, isWaitlistJoin } }
+  }
   return {
-    autoBookEntity:
-      autoBookEntity ?? (isAsked && session.data ? getAutoBookSession(session.data) : undefined),
-    autoBookRead: toRequiredRead(session, isAsked),
+    autoBookEntity: getEntity(),
+    autoBookRead: toRequiredRead(session, Boolean(autoBookSessionId)),
   }
 }

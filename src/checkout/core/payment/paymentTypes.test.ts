@@ -11,7 +11,7 @@ const derived = (facts: Partial<PaymentTypesInput['derivedData']> = {}) => ({
   derivedData: {
     isWaitlistJoin: false,
     isFree: false,
-    isPaidLater: false,
+    isAllDueLater: false,
     isMembershipPaymentRequired: false,
     isMembershipFreeTrial: false,
     isGuestOnlyCheckout: false,
@@ -40,6 +40,7 @@ it.each<[string, Partial<PaymentTypesInput>, PaymentType[]]>([
   ],
   ['guests alone', derived({ isMembershipPaymentRequired: true, isGuestOnlyCheckout: true }), [MEMBERSHIP]],
   ['a last-minute offer', { offerStatus: OfferStatus.ACTIVE }, [MEMBERSHIP, CARD, APPLE_OR_GOOGLE_PAY]],
+  ['a class of which all is due later', derived({ isAllDueLater: true }), [CARD, DIRECT_DEBIT]],
   ['a class paid by tuition only', { entity: sessionOf({ isTuitionExclusive: true }) }, [CARD]],
   ['a host without an account', { hasPaymentAccount: false }, [MEMBERSHIP, YAPPY, PAY_LATER]],
   ['a member without a membership', { membershipTypesLength: 0, hostMethodTypes: [] }, [PAY_LATER]],

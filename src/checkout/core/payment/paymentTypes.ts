@@ -19,8 +19,8 @@ export type PaymentTypesInput = {
   > & {
     /** Nothing is to be paid, by whoever books it. */
     isFree: boolean
-    /** Only a card is left for payments that follow. */
-    isPaidLater: boolean
+    /** Nothing is due now, but payments follow. */
+    isAllDueLater: boolean
   }
 }
 
@@ -30,6 +30,9 @@ const DIRECT_DEBIT_TYPES: readonly PaymentMethodTypes[] = [
   PaymentMethodTypes.IDEAL,
 ]
 
+/** Ways that can be charged later without the member. */
+const CHARGED_AGAIN: readonly PaymentType[] = [PaymentType.CARD, PaymentType.DIRECT_DEBIT]
+
 type Rule = (input: PaymentTypesInput) => boolean
 
 const canPayByCard: Rule = ({ hostMethodTypes, hasPaymentAccount, derivedData }) =>
@@ -37,8 +40,8 @@ const canPayByCard: Rule = ({ hostMethodTypes, hasPaymentAccount, derivedData })
   hasPaymentAccount &&
   !derivedData.isMembershipPaymentRequired
 
-/** Ways that take money once and leave no card behind. */
-const canPayOnce: Rule = ({ derivedData }) =>
+/** Not later, for a place that has become free or after a trial. */
+const isPaidAtOnce: Rule = ({ derivedData }) =>
   !derivedData.isWaitlistJoin && !derivedData.isMembershipFreeTrial
 
 const canPayByDirectDebit: Rule = input =>
@@ -46,7 +49,7 @@ const canPayByDirectDebit: Rule = input =>
   input.hasPaymentAccount &&
   input.offerStatus !== OfferStatus.ACTIVE &&
   !input.derivedData.isMembershipPaymentRequired &&
-  canPayOnce(input)
+  isPaidAtOnce(input)
 
 const canPayByYappy: Rule = ({ hostMethodTypes, offerStatus, derivedData }) =>
   hostMethodTypes.includes(PaymentMethodTypes.YAPPY) &&
@@ -54,7 +57,7 @@ const canPayByYappy: Rule = ({ hostMethodTypes, offerStatus, derivedData }) =>
   !derivedData.isWaitlistJoin &&
   offerStatus !== OfferStatus.ACTIVE
 
-const canPayLater: Rule = ({ offerStatus, derivedData }) =>
+const canPayAtHost: Rule = ({ offerStatus, derivedData }) =>
   !derivedData.isGuestOnlyCheckout &&
   !derivedData.isFree &&
   !derivedData.isWaitlistJoin &&
@@ -67,17 +70,17 @@ const RULES: [type: PaymentType, isPossible: Rule][] = [
   [PaymentType.DIRECT_DEBIT, canPayByDirectDebit],
   [
     PaymentType.APPLE_OR_GOOGLE_PAY,
-    input => input.isPlatformPaySupported && canPayByCard(input) && canPayOnce(input),
+    input => input.isPlatformPaySupported && canPayByCard(input) && isPaidAtOnce(input),
   ],
   [PaymentType.YAPPY, canPayByYappy],
-  [PaymentType.PAY_LATER, canPayLater],
+  [PaymentType.PAY_LATER, canPayAtHost],
 ]
 
 export const getAvailablePaymentTypes = (input: PaymentTypesInput) => {
-  const waysToPay = input.derivedData.isPaidLater
-    ? [PaymentType.CARD]
-    : (describeEntity(input.entity)?.waysToPay ?? [])
-  return RULES.flatMap(([type, isPossible]) => (waysToPay.includes(type) && isPossible(input) ? [type] : []))
+  const waysToPay = describeEntity(input.entity)?.waysToPay ?? []
+  const isOffered = (type: PaymentType) =>
+    waysToPay.includes(type) && (!input.derivedData.isAllDueLater || CHARGED_AGAIN.includes(type))
+  return RULES.flatMap(([type, isPossible]) => (isOffered(type) && isPossible(input) ? [type] : []))
 }
 
 /** In the host's order. */

@@ -43,7 +43,7 @@ type PaymentArgs = {
 export const usePayment = ({
   entity,
   entityDerivedData,
-  listPrice: { isFree, isPaidLater, isDepositPayment },
+  listPrice: { isFree, isAllDueLater, isDepositPayment },
   offerStatus,
   guests,
   hostStripeAccount,
@@ -68,7 +68,7 @@ export const usePayment = ({
   const paymentTypes = usePaymentTypes({
     entity,
     offerStatus,
-    derivedData: { ...entityDerivedData, isFree, isPaidLater },
+    derivedData: { ...entityDerivedData, isFree, isAllDueLater },
     membershipData,
     hostStripeAccount,
     isStripeAccountFetching,

@@ -28,7 +28,7 @@ export const getItemPrice = ({
 }: ItemPriceInput) => {
   const { entity, offerState } = input
   const base = getBasePrice(input)
-  const { isPricedAsWhole, isPriceProrated } = describeEntity(entity) ?? {}
+  const { isPricedAsWhole, isPriceProrated, isTrial } = describeEntity(entity) ?? {}
   const isDynamic = hasDynamicPrice(base)
   const userSelectedDynamicPriceDefault = getDefaultDynamicPrice(base)
   const userSelectedDynamicPriceFinal = isDynamic
@@ -50,8 +50,16 @@ export const getItemPrice = ({
       )
     : getItemDiscountValue(priceBase, discount, isPriceProrated)
 
-  const { renewalPrice } = base
-  const renewalDiscount = getItemDiscountValue(renewalPrice, discount, isPriceProrated)
+  const priceFinal = priceBase - priceDiscount
+
+  const getRenewalPrice = () => {
+    if (isTrial || !base.renewalPrice) return base.renewalPrice
+    const isFirstPeriodFree = priceFinal === 0 && !plan
+    return isFirstPeriodFree ? (userSelectedDynamicPriceFinal ?? base.renewalPrice) : undefined
+  }
+  const renewalPrice = getRenewalPrice()
+  // A code that pays for a whole first period pays for none that follow.
+  const renewalDiscount = isTrial ? getItemDiscountValue(renewalPrice, discount, isPriceProrated) : 0
 
   return {
     isPriceMissing: !entity || pricePerTicket === undefined,
@@ -63,7 +71,7 @@ export const getItemPrice = ({
     originalPriceBase,
     priceBase,
     priceDiscount,
-    priceFinal: priceBase - priceDiscount,
+    priceFinal,
     renewalPrice: renewalPrice || undefined,
     renewalDiscount,
     renewalPriceFinal: renewalPrice ? renewalPrice - renewalDiscount : undefined,

@@ -32,7 +32,20 @@ const freeToName = {
   dynamicTicketPriceMax: 30,
 }
 const trial = membershipOf({ freeTrial: true, paidTrialAmount: 5, price: 40 })
-const prorated = membershipOf({ autoRenewOnDayInMonth: 1, priceBeforeProration: 40, price: 20 })
+const monthly = membershipOf({ autoRenew: true, price: 40 })
+const named = membershipOf({
+  autoRenew: true,
+  priceType: PriceTypes.DYNAMIC,
+  price: 10,
+  minimumPrice: 0,
+  maximumPrice: 50,
+})
+const prorated = membershipOf({
+  autoRenew: true,
+  autoRenewOnDayInMonth: 1,
+  priceBeforeProration: 40,
+  price: 20,
+})
 const giftCard: CheckoutEntity = { type: EntityType.GIFT_CARD, data: {} }
 
 const price = (entity: CheckoutEntity | undefined, choices: Partial<ItemPriceInput> = {}) =>
@@ -72,6 +85,16 @@ it.each<[string, CheckoutEntity, Partial<ItemPriceInput>, number]>([
   expect(isPriceMissing).toBe(false)
 })
 
+it.each<[string, CheckoutEntity, Partial<ItemPriceInput>, number | undefined]>([
+  ['a first part of a month that a code pays for', prorated, { discount: percent(100) }, 40],
+  ['a first month that a code pays for', monthly, { discount: value(40) }, 40],
+  ['a month that the member gets for what they name', named, { userSelectedDynamicPrice: 0 }, undefined],
+  ['a month that costs something already', monthly, { discount: value(30) }, undefined],
+  ['a pack', membershipOf({ price: 40 }), { discount: value(40) }, undefined],
+])('tells the full price that follows %s', (_, entity, choices, renewalPriceFinal) =>
+  expect(price(entity, choices)).toMatchObject({ renewalPriceFinal }),
+)
+
 it('discounts the renewals after a trial too', () => {
   expect(price(trial, { discount: percent(25) }).renewalPriceFinal).toBe(30)
   expect(price(trial, { paymentType: PaymentType.MEMBERSHIP }).renewalPriceFinal).toBeUndefined()
@@ -79,6 +102,21 @@ it('discounts the renewals after a trial too', () => {
 
 describe('a price that the member names', () => {
   const jam = sessionOf({ ...freeToName, fixedTicketPrice: 99 })
+  const derive = (
+    entity: CheckoutEntity,
+    priceInfo: Partial<ItemPriceInfo>,
+    hasDynamicPriceSelected: boolean,
+  ) =>
+    getPriceDerivedData({
+      entity,
+      priceInfo: priceInfo as ItemPriceInfo,
+      entityDerivedData: { isMembershipPaymentRequired: false, isMoneyPayment: true, isPackageMoney: false },
+      totalTicketCount: 1,
+      applyPaymentPlan: false,
+      hasDynamicPriceSelected,
+      offerStatus: OfferStatus.NONE,
+      isAllDueLater: false,
+    })
 
   it.each([
     ['the middle until one is named', undefined, 15],
@@ -102,17 +140,15 @@ describe('a price that the member names', () => {
     ['also after nothing was named', true, 0, { isDynamicPriceActive: true, isFreeBooking: true }],
   ])('can be named %s', (_, hasDynamicPriceSelected, priceFinal, expected) => {
     const priceInfo = { isPriceKnown: true, priceFinal, userSelectedDynamicPriceFinal: priceFinal }
-    const derived = getPriceDerivedData({
-      entity: jam,
-      priceInfo: priceInfo as ItemPriceInfo,
-      entityDerivedData: { isMembershipPaymentRequired: false, isMoneyPayment: true, isPackageMoney: false },
-      totalTicketCount: 1,
-      applyPaymentPlan: false,
-      hasDynamicPriceSelected,
-      offerStatus: OfferStatus.NONE,
-      isPaidLater: false,
-    })
-    expect(derived).toMatchObject(expected)
+    expect(derive(jam, priceInfo, hasDynamicPriceSelected)).toMatchObject(expected)
+  })
+
+  it.each([
+    ['is asked for', false, true],
+    ['stays known while the price of a changed one is worked out', true, false],
+  ])('of a gift card %s', (_, hasDynamicPriceSelected, isDynamicPricePending) => {
+    const derived = derive(giftCard, { isPriceKnown: false, priceFinal: 0 }, hasDynamicPriceSelected)
+    expect(derived).toMatchObject({ isDynamicPricePending, isFreeBooking: false })
   })
 
   it('gives way to a last-minute offer, whose own discount counts', () => {

@@ -18,7 +18,7 @@ type PriceDerivedInput = {
   applyPaymentPlan: boolean
   hasDynamicPriceSelected: boolean
   offerStatus: OfferStatus
-  isPaidLater: boolean
+  isAllDueLater: boolean
 }
 
 /** What follows from the price: whether there is anything to pay, and in what. */
@@ -31,7 +31,7 @@ export const getPriceDerivedData = ({
   applyPaymentPlan,
   hasDynamicPriceSelected,
   offerStatus,
-  isPaidLater,
+  isAllDueLater,
 }: PriceDerivedInput): PriceDerivedData => {
   const { isMembershipPaymentRequired, isMoneyPayment, isPackageMoney } = entityDerivedData
   const isFreeBooking =
@@ -40,7 +40,7 @@ export const getPriceDerivedData = ({
     totalTicketCount > 0 &&
     priceInfo.priceFinal === 0 &&
     !isMembershipPaymentRequired &&
-    !isPaidLater
+    !isAllDueLater
   const isDynamicPriceActive =
     offerStatus !== OfferStatus.ACTIVE &&
     // Who has named nothing can still name something.
@@ -48,15 +48,15 @@ export const getPriceDerivedData = ({
     !applyPaymentPlan &&
     priceInfo.userSelectedDynamicPriceFinal !== undefined &&
     (isMoneyPayment || isPackageMoney)
-  // A gift card of own value has no price until the member names it.
-  const isGiftCardValueMissing = entity?.type === EntityType.GIFT_CARD && !priceInfo.isPriceKnown
+  // Not while the price of a value that was just changed is worked out: the page would lose half of itself.
+  const isGiftCardValueMissing = entity?.type === EntityType.GIFT_CARD && !hasDynamicPriceSelected
   const isInEvents = membershipType === MembershipTypes.PACKAGE_EVENTS
   const priceInEventCredits = priceInfo.priceInEventCredits ?? 0
 
   return {
     totalPriceInCredits: isInEvents ? priceInEventCredits : priceInfo.priceFinalWithFeesTaxesDiscount,
     isFreeBooking,
-    isPaidLater,
+    isAllDueLater,
     isPriceProrated: describeEntity(entity)?.isPriceProrated ?? false,
     isDynamicPricePending: isGiftCardValueMissing || (isDynamicPriceActive && !hasDynamicPriceSelected),
     isDynamicPriceActive,

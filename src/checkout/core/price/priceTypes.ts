@@ -45,7 +45,7 @@ export type BasePrice = {
   dynamicPriceMin?: number
   dynamicPriceMax?: number
   priceInEventCredits?: number
-  /** What a membership costs after its trial. */
+  /** What a membership costs after its trial or its first period. */
   renewalPrice?: number
   deposit?: number | null
   priceRulesIds: number[]
@@ -76,6 +76,7 @@ export type ItemPriceInfo = {
   priceRulesIds?: number[]
   isTaxesFetching: boolean
   isFeesFetching: boolean
+  /** Only after a trial, or after a first period that costs nothing. */
   renewalPriceFinal?: number
   renewalPriceFinalWithFeesTaxesDiscount?: number
   isRenewalPriceFetching: boolean
@@ -90,8 +91,8 @@ export type PriceDerivedData = {
   totalPriceInCredits: number
   /** Nothing is due, now or later; but so is a trial that costs nothing. */
   isFreeBooking: boolean
-  /** Nothing is due now, but payments follow: a card is left for them. */
-  isPaidLater: boolean
+  /** Nothing is due now, but payments follow, by a means that is left for them. */
+  isAllDueLater: boolean
   isPriceProrated: boolean
   isDynamicPricePending: boolean
   isDynamicPriceActive: boolean

@@ -3,7 +3,6 @@ import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointm
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
-import { describeEntity } from '@/checkout/core/kinds/kinds'
 
 import { getBasePrice, getNamedPrice, isFreeOfCharge } from './basePrice'
 import { getItemPrice, isDepositOffered } from './itemPrice'
@@ -84,11 +83,11 @@ export const useListPrice = ({
     discount,
     isDepositPayment,
   })
-  const isPaidLater =
+  const isAllDueLater =
     !isMembershipFreeTrial &&
     !oneTicket.isPriceMissing &&
     oneTicket.priceFinal === 0 &&
-    isMoreDueLater(appliedPlan, describeEntity(entity)?.isRenewed)
+    isMoreDueLater(appliedPlan, oneTicket.renewalPrice !== undefined)
 
   return {
     priceInput,
@@ -101,8 +100,8 @@ export const useListPrice = ({
     plan,
     isPlanFetching: entityPlan.isFetching,
     /** Nothing is to be paid, by whoever books it. */
-    isFree: isFreeOfCharge(basePrice) && !isMembershipPaymentRequired && !isPaidLater,
-    /** Nothing is due now, but payments follow: a card is left for them. */
-    isPaidLater,
+    isFree: isFreeOfCharge(basePrice) && !isMembershipPaymentRequired && !isAllDueLater,
+    /** Nothing is due now, but payments follow, by a means that is left for them. */
+    isAllDueLater,
   }
 }

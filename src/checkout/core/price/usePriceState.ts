@@ -116,9 +116,9 @@ export const usePriceState = ({
     entityDerivedData,
     totalTicketCount,
     applyPaymentPlan,
-    hasDynamicPriceSelected: namedPrice !== undefined,
+    hasDynamicPriceSelected: namedAmount !== undefined,
     offerStatus: offerState.offerStatus,
-    isPaidLater: listPrice.isPaidLater,
+    isAllDueLater: listPrice.isAllDueLater,
   })
   const derivedData = { ...priceDerivedData, ...entityDerivedData }
 

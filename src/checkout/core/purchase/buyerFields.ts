@@ -44,3 +44,10 @@ export const getCustomQuestionAnswers = ({
 
 export const getBoughtMembershipIds = ({ membershipState }: Pick<PurchaseInput, 'membershipState'>) =>
   membershipState.boughtMemberships.map(({ id }) => id)
+
+/** To the host's account, unless it costs nothing. Without a means that is taken there is no way to pay with money. */
+export const getMoneyFields = <Means>({ cart, derivedData }: PurchaseInput, paymentMethod?: Means) => {
+  const stripeConnectedAccountId = cart.hostStripeAccount?.id
+  if (derivedData.isFreeBooking) return { stripeConnectedAccountId }
+  return paymentMethod && { stripeConnectedAccountId, paymentMethod }
+}

@@ -9,10 +9,10 @@ import {
   QUERY_MEMBER_VIDEO,
 } from '@/api/queries/queryKeys'
 import type { CollectionVideo, Course } from '@/api/records/ondemand'
-import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
 import { toFilledAddress } from '@/checkout/core/cart/address'
+import { toSentCard } from '@/checkout/core/payment/toSentPaymentMethod'
 
-import { getBoughtMembershipIds, getBuyerFields, getDiscountCode } from './buyerFields'
+import { getBoughtMembershipIds, getBuyerFields, getDiscountCode, getMoneyFields } from './buyerFields'
 import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
 
@@ -22,16 +22,10 @@ const getPricedFields = (input: PurchaseInput) => ({
   discountCode: getDiscountCode(input),
 })
 
-/** By card or for nothing; else there is no way to pay with money. */
-const getMoneyFields = ({ cart, derivedData, billingAddressState }: PurchaseInput) => {
-  const fields = {
-    stripeConnectedAccountId: cart.hostStripeAccount?.id,
-    billingAddress: toFilledAddress(billingAddressState),
-  }
-  if (derivedData.isFreeBooking) return fields
-
-  const paymentMethod = cart.paymentType === PaymentType.CARD ? toSentCard(cart.paymentMethod) : undefined
-  return paymentMethod && { ...fields, paymentMethod }
+/** Only cards are taken. */
+const getCardFields = (input: PurchaseInput) => {
+  const money = getMoneyFields(input, toSentCard(input.cart.paymentMethod))
+  return money && { ...money, billingAddress: toFilledAddress(input.billingAddressState) }
 }
 
 const getVideoCall = ({ id: videoId }: CollectionVideo, input: PurchaseInput): PayCall | undefined => {
@@ -46,7 +40,7 @@ const getVideoCall = ({ id: videoId }: CollectionVideo, input: PurchaseInput): P
       boughtMembershipIds: getBoughtMembershipIds(input),
     })
   }
-  const money = getMoneyFields(input)
+  const money = getCardFields(input)
   return money && toPayCall(payVideo, { ...purchase, ...money })
 }
 
@@ -69,7 +63,7 @@ export const getVideoPurchase = (video: CollectionVideo, input: PurchaseInput): 
 
 export const getCoursePurchase = ({ id: courseId }: Course, input: PurchaseInput): Purchase => {
   const hostId = input.host.id
-  const money = getMoneyFields(input)
+  const money = getCardFields(input)
   if (!money) throw new PurchaseRefusal('OnDemand course booking error.')
 
   return {

@@ -9,24 +9,13 @@ import {
   QUERY_HOST_PRODUCTS,
 } from '@/api/queries/queryKeys'
 import type { Product } from '@/api/records/products'
-import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
 import { toFilledAddress } from '@/checkout/core/cart/address'
+import { toSentPaymentMethod } from '@/checkout/core/payment/toSentPaymentMethod'
 
-import { getBoughtMembershipIds, getDiscountCode } from './buyerFields'
+import { getBoughtMembershipIds, getDiscountCode, getMoneyFields } from './buyerFields'
 import type { ConfirmationParams } from './confirmationParams'
 import { type PayCall, type Purchase, type PurchaseInput, PurchaseRefusal, toPayCall } from './purchase'
 import { getStaleAfterPayment } from './staleAfterPurchase'
-
-/** By card, by the phone's wallet or for nothing; else there is no way to pay with money. */
-const getMoneyFields = ({ cart, derivedData }: PurchaseInput) => {
-  const stripeConnectedAccountId = cart.hostStripeAccount?.id
-  if (derivedData.isFreeBooking) return { stripeConnectedAccountId }
-
-  const isTaken =
-    cart.paymentType === PaymentType.CARD || cart.paymentType === PaymentType.APPLE_OR_GOOGLE_PAY
-  const paymentMethod = isTaken ? toSentPaymentMethod(cart) : undefined
-  return paymentMethod && { stripeConnectedAccountId, paymentMethod }
-}
 
 const getProductCall = ({ id: productId }: Product, input: PurchaseInput): PayCall | undefined => {
   const { cart, itemPrice, shippingInfoState } = input
@@ -50,7 +39,7 @@ const getProductCall = ({ id: productId }: Product, input: PurchaseInput): PayCa
       boughtMembershipIds: getBoughtMembershipIds(input),
     })
   }
-  const money = getMoneyFields(input)
+  const money = getMoneyFields(input, toSentPaymentMethod(cart))
   return (
     money &&
     toPayCall(payProduct, { ...purchase, ...money, appliedPriceRuleIds: itemPrice.priceRulesIds ?? [] })
@@ -82,7 +71,7 @@ const hasCode = (record: unknown): record is { code: string } =>
 export const getGiftCardPurchase = (input: PurchaseInput): Purchase => {
   const { cart, host } = input
   const { giftCard } = cart
-  const money = getMoneyFields(input)
+  const money = getMoneyFields(input, toSentPaymentMethod(cart))
   if (!money || giftCard?.value === undefined) {
     throw new PurchaseRefusal('Gift card purchase error. Unhandled condition.')
   }

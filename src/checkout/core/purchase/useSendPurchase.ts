@@ -83,7 +83,7 @@ const keepInDoubt = (failure: unknown): never => {
 /** Nothing, or not all, is paid now: by tuition, after a trial, or when the member stays away. */
 const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
   derivedData.isMembershipFreeTrial ||
-  derivedData.isPaidLater ||
+  derivedData.isAllDueLater ||
   Boolean(describeEntity(cart.entity)?.isOnlyCardTaken) ||
   (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
 

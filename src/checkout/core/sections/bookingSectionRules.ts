@@ -1,4 +1,6 @@
 import { EntityType, RestrictionType } from '@/api/enumerations/entities'
+import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
+import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import {
   AdditionalTicketsType,
@@ -28,6 +30,13 @@ const isAccountSectionVisible = ({
   return Boolean(areChildrenOffered) && offerStatus !== OfferStatus.ACTIVE && !describeEntity(entity)?.isGoods
 }
 
+/** A membership's purchase can name only one person for the appointment that it books along. */
+const isSecondStaffNamed = (entity?: CheckoutEntity) => {
+  if (entity?.type !== EntityType.APPOINTMENT || entity.data.selectedExistingReservation) return false
+  const { id = RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } = entity.data.selectedAdditionalStaff ?? {}
+  return id !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
+}
+
 /** Memberships are sold beside a booking that one of them could pay for. */
 const areMembershipsFeatured = ({
   cart: { entity },
@@ -37,6 +46,7 @@ const areMembershipsFeatured = ({
   membershipData,
   additionalTicketsState,
 }: SectionFacts) =>
+  !isSecondStaffNamed(entity) &&
   offerState.offerStatus !== OfferStatus.ACTIVE &&
   (!restriction || restriction === RestrictionType.REQUIRED_MEMBERSHIP_RESTRICTION) &&
   !derivedData.isFreeBooking &&

@@ -12,17 +12,6 @@ import type {
 export const isCheckoutSection = (element: SegmentElement): element is CheckoutSectionType =>
   element !== CheckoutUtilElement.SEPARATOR
 
-const knownPages = new Map<string, CheckoutPageStructure>()
-
-/** The same page is the same object: it's rendered again only when something on it comes or goes. */
-const keepKnown = (page: CheckoutPageStructure) => {
-  const elements = page.segments.map(({ segment, structure }) => [segment, ...structure])
-  const name = JSON.stringify([elements, page.invalidSections])
-  const known = knownPages.get(name) ?? page
-  knownPages.set(name, known)
-  return known
-}
-
 const getPage = (segments: readonly CheckoutSegment[], facts: SectionFacts): CheckoutPageStructure => {
   const isShown = (element: SegmentElement) =>
     !isCheckoutSection(element) || isSectionVisible(sectionRules[element], facts)
@@ -30,12 +19,12 @@ const getPage = (segments: readonly CheckoutSegment[], facts: SectionFacts): Che
     .map(segment => ({ ...segment, structure: normalizeSeparators(segment.structure.filter(isShown)) }))
     .filter(({ structure }) => structure.length > 0)
 
-  return keepKnown({
+  return {
     segments: shownSegments,
     invalidSections: shownSegments
       .flatMap(({ structure }) => structure.filter(isCheckoutSection))
       .filter(section => sectionRules[section].isValid?.(facts) === false),
-  })
+  }
 }
 
 const ON_BOTH_PAGES: readonly SegmentElement[] = [

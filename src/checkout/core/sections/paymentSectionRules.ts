@@ -1,4 +1,4 @@
-import { EntityType, PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { EntityType, PaymentMethodTypes, PaymentType, RestrictionType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
@@ -145,10 +145,13 @@ export const paymentSectionRules = {
     isVisible: facts => isDebitedBy(facts, PaymentMethodTypes.ACH_DIRECT_DEBIT),
   },
   [CheckoutSectionType.DISCOUNT_CODE]: {
+    isVisibleWhenRestricted: true,
     isVisible: facts => {
       const { cart, derivedData, membershipState, depositPaymentState, offerState, discountState } = facts
-      // A code that leaves nothing to pay can still be taken back.
+      const { restriction } = facts.accessRestrictions
+      // A code that leaves nothing to pay, or no way to pay what follows, can still be taken back.
       const isCodeUsed = discountState.discount?.variant === DiscountVariant.CODE
+      if (restriction) return isCodeUsed && restriction === RestrictionType.NO_AVAILABLE_PAYMENT_METHOD
       return (
         (isPaidEver(facts) || isCodeUsed) &&
         !derivedData.isDynamicPricePending &&

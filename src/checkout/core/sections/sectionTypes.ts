@@ -25,7 +25,7 @@ export const CheckoutSegmentType = {
 } as const
 export type CheckoutSegmentType = (typeof CheckoutSegmentType)[keyof typeof CheckoutSegmentType]
 
-/** What a group can hold: each has its rules in `core/sections` and its view in `screens/sections`. */
+/** What a group can hold: each has its rules in `core/sections` and its view in `sectionViews.ts`. */
 export const CheckoutSectionType = {
   ACCOUNT: 'account',
   PAYMENT_TYPE: 'payment-type',

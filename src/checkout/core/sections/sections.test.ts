@@ -1,6 +1,9 @@
+import { replaceEqualDeep } from '@tanstack/react-query'
+
 import { EntityType, PaymentMethodTypes, PaymentType, RestrictionType } from '@/api/enumerations/entities'
 import { MembershipTypes } from '@/api/enumerations/wire'
 import { OfferStatus } from '@/checkout/core/price/offer'
+import { DiscountVariant } from '@/checkout/core/price/priceTypes'
 import { AdditionalTicketsType } from '@/checkout/core/tickets/ticketRules'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
@@ -49,6 +52,17 @@ const ready = {
   isBillingAddressMissing: false,
 }
 
+const secondStaff = (id: number, isJoined = false): Facts => ({
+  cart: {
+    entity: appointmentOf({
+      selectedService: { isPaymentRequiredOnMemberBooking: true },
+      selectedAdditionalStaff: { id } as never,
+      selectedExistingReservation: isJoined ? ({ id: 870 } as never) : undefined,
+    }),
+  },
+  membershipData: { membershipTypesLength: 0, featuredMembershipsLength: 2 },
+})
+
 const getStructure = (changes: Facts) => {
   const facts = Object.fromEntries(
     Object.entries(ready).map(([field, usual]) => {
@@ -87,9 +101,11 @@ const byCredits = (areCreditsEnough: boolean): Facts => ({
   } as Facts['membershipState'],
 })
 
+const BY_CARD = 'payment-type card-selection discount-code summary'
+
 // What stands on the pages, then after "!" what still keeps the member from paying.
 it.each<[string, Facts, string]>([
-  ['a class by card', {}, 'payment-type card-selection discount-code summary'],
+  ['a class by card', {}, BY_CARD],
   [
     'no card yet',
     { cart: { paymentMethod: undefined } },
@@ -163,6 +179,23 @@ it.each<[string, Facts, string]>([
     },
     'featured-memberships checkout-restricted (no pay button)',
   ],
+  ['a second person whom the host picks', secondStaff(-1), `featured-memberships ${BY_CARD}`],
+  ['one picked by the member, whom no membership books', secondStaff(7), BY_CARD],
+  ["one who comes to others' appointment", secondStaff(7, true), `featured-memberships ${BY_CARD}`],
+  [
+    'a code that leaves a card to ask for where none is taken',
+    {
+      accessRestrictions: { restriction: RestrictionType.NO_AVAILABLE_PAYMENT_METHOD },
+      cart: { paymentType: undefined },
+      discountState: { discount: { variant: DiscountVariant.CODE } } as Facts['discountState'],
+    },
+    'discount-code checkout-restricted (no pay button)',
+  ],
+  [
+    'a host that takes nothing',
+    { accessRestrictions: { restriction: RestrictionType.NO_AVAILABLE_PAYMENT_METHOD } },
+    'checkout-restricted (no pay button)',
+  ],
   [
     'a full class',
     {
@@ -178,8 +211,12 @@ it('has a place on a page for each section', () => {
   expect(Object.values(CheckoutSectionType).filter(section => !placed.includes(section))).toEqual([])
 })
 
-it('stays the same page while nothing on it comes or goes', () =>
-  expect(getStructure({ priceInfo: { originalPriceBase: 30 } }).main).toBe(getStructure({}).main))
+it('stays the same page for its readers while nothing on it comes or goes', () => {
+  const shown = getStructure({})
+  expect(replaceEqualDeep(shown, getStructure({ priceInfo: { originalPriceBase: 30 } })).main).toBe(
+    shown.main,
+  )
+})
 
 const { SEPARATOR } = CheckoutUtilElement
 it.each([

@@ -19,7 +19,6 @@ export function AutoBookSection() {
   const { t } = useTranslation()
   const isSelected = useCheckout(({ cart }) => cart.isAutoBookingSelected)
   const autoBookEntity = useCheckout(({ cart }) => cart.autoBookEntity)
-  const entity = useCheckout(({ cart }) => cart.entity)
   const setAutoBooking = useCheckout(checkout => checkout.setAutoBooking)
 
   return (
@@ -32,12 +31,21 @@ export function AutoBookSection() {
       />
       {isSelected && autoBookEntity && (
         <>
-          <Text variant="footnote">{getSentence(autoBookEntity, getMembershipWord(entity, t), t)}</Text>
+          <Text variant="footnote">
+            <AutoBookSentence />
+          </Text>
           <AutoBookCard autoBookEntity={autoBookEntity} />
         </>
       )}
     </VStack>
   )
+}
+
+/** Stands within a text. */
+export function AutoBookSentence() {
+  const { t } = useTranslation()
+  const { entity, autoBookEntity } = useCheckout(({ cart }) => cart)
+  return autoBookEntity && getSentence(autoBookEntity, getMembershipWord(entity, t), t)
 }
 
 type T = ReturnType<typeof useTranslation>['t']

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { Platform } from 'react-native'
 
 import { Pressable } from '@ui/buttons/Pressable'
@@ -10,6 +11,7 @@ import { Box } from '@ui/primitives/Box'
 import { HStack } from '@ui/primitives/Stack'
 import { Skeleton } from '@ui/skeleton/Skeleton'
 import { createStyles } from '@ui/styles/createStyles'
+import { Announcement } from '@ui/text/Announcement'
 import { Text } from '@ui/text/Text'
 import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
@@ -38,6 +40,7 @@ export function CheckoutGroup({
   isRequired = false,
   isErrorHighlighted = false,
 }: CheckoutGroupProps) {
+  const { t } = useTranslation()
   const [isCollapsed, setIsCollapsed] = useState(collapsedByDefault)
 
   const titleBar = (
@@ -78,6 +81,9 @@ export function CheckoutGroup({
       $withShadow={!isFlatStyle}
       style={[styles.card, isFlatStyle && styles.flat, isErrorHighlighted && styles.highlighted]}
     >
+      {isErrorHighlighted && (
+        <Announcement>{[title, t('This field is required')].filter(Boolean).join(': ')}</Announcement>
+      )}
       {isCollapsible ? (
         <Pressable
           {...(title ? { 'aria-label': title } : { namedByContent: true })}

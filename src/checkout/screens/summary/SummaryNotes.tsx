@@ -10,6 +10,7 @@ import { COLORS } from '@ui/theme/colors'
 import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 
+import { AutoBookSentence } from '../memberships/AutoBookSection'
 import { useHostPriceFormat } from './useHostPriceFormat'
 
 /** What the amounts alone don't tell: part of a period, a trial, a deposit. */
@@ -22,6 +23,13 @@ export function SummaryNotes() {
   )
   const discount = useCheckout(({ discountState }) => discountState.discount)
   const isDepositPayment = useCheckout(({ depositPaymentState }) => depositPaymentState.isDepositPayment)
+  // The class may have filled up while the member was on the second page.
+  const isWaitlistBooked = useCheckout(
+    ({ cart: { autoBookEntity, isAutoBookingSelected } }) =>
+      isAutoBookingSelected &&
+      autoBookEntity?.type === EntityType.SESSION &&
+      autoBookEntity.data.isWaitlistJoin,
+  )
   const formatPrice = useHostPriceFormat()
 
   const renewalsOfCode =
@@ -40,7 +48,7 @@ export function SummaryNotes() {
         </Note>
       )}
       {isMoneyPayment &&
-        isMembershipFreeTrial &&
+        (isMembershipFreeTrial || renewalPriceFinalWithFeesTaxesDiscount !== undefined) &&
         entity?.type === EntityType.MEMBERSHIP &&
         (priceInfo.isRenewalPriceFetching ? (
           <Skeleton height={SPACES[16]} borderRadius={RADIUS_PX.full} />
@@ -55,6 +63,11 @@ export function SummaryNotes() {
             })}
           </Note>
         ))}
+      {isWaitlistBooked && (
+        <Note>
+          <AutoBookSentence />
+        </Note>
+      )}
       {isDepositPayment && (
         <Note>
           {t('host.checkout.summary.depositFootnote.text', {

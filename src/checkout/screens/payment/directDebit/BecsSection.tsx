@@ -1,10 +1,9 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import { PaymentMethodTypes } from '@/api/enumerations/entities'
 import { initialisePayments } from '@/checkout/core/payment/initialisePayments'
 import { useCheckout } from '@/checkout/core/useCheckout'
-import { RowSkeleton } from '@/components/checkout-row/RowSkeleton'
 import { BecsForm } from '@/platform/payments/BecsForm'
 import { VStack } from '@ui/primitives/Stack'
 import { createStyles } from '@ui/styles/createStyles'
@@ -23,21 +22,25 @@ const FORM_STYLE = {
 /** Takes an Australian bank account. */
 export function BecsSection() {
   const { t } = useTranslation()
-  const isAccountFetching = useCheckout(checkout => checkout.isStripeAccountFetching)
   const accountId = useCheckout(({ cart }) => cart.hostStripeAccount?.accountId)
   const selectPaymentMethod = useCheckout(checkout => checkout.selectPaymentMethod)
 
-  useEffect(() => void initialisePayments(accountId ?? undefined), [accountId])
+  const prepareForm = useEffectEvent(() => {
+    void initialisePayments(accountId ?? undefined)
+    // It starts empty: what stood in an earlier one can't be seen any more.
+    selectPaymentMethod(undefined)
+  })
+  useEffect(() => prepareForm(), [accountId])
 
-  if (isAccountFetching) return <RowSkeleton />
   return (
     <VStack gap={SPACES[8]}>
       <CheckoutSectionTitle>{t('Direct Debit')}</CheckoutSectionTitle>
       <BecsForm
+        key={accountId}
         companyName="Plavern"
         style={styles.form}
         formStyle={FORM_STYLE}
-        onComplete={formData => selectPaymentMethod({ type: PaymentMethodTypes.BECS, formData })}
+        onChange={formData => selectPaymentMethod(formData && { type: PaymentMethodTypes.BECS, formData })}
       />
     </VStack>
   )
