@@ -14,8 +14,9 @@ import {
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { closeBrowser, openApp } from './support/openApp'
+import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
+import { card, dayButton, openSchedule, planClasses } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -58,6 +59,30 @@ test('a code, taxes and a card fee: what is shown is what is paid', async contex
   await payButton(page).click()
   await seeConfirmation(page)
   assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 21.78, total: 22.28 })
+})
+
+test('a code counts for each half of a hybrid class that takes it', async context => {
+  const { page, server } = await open(context)
+  const half = { name: 'Flow', price: 12 }
+  planClasses(server.world, 1, [
+    { ...half, twinId: 90_002 },
+    { ...half, twinId: 90_001, isOnline: true },
+  ])
+  await logIn(page)
+  await openSchedule(page)
+  await dayButton(page, 1).click()
+  await card(page, 'Flow').getByRole('button', { name: 'Book' }).click()
+  await press(page, 'Card')
+  await page.getByPlaceholder('Promo code').fill('QUARTER')
+  await press(page, 'Apply')
+  await seeDue(page, '£9.00')
+
+  server.answerNext('POST discounts/verify', { status: 400, body: { error: 'Only at the studio' } })
+  await page.getByRole('radio', { name: 'Online' }).click()
+  await page.getByText('Only at the studio').waitFor()
+  await seeDue(page, '£12.00')
+  await page.getByRole('radio', { name: 'In person' }).click()
+  await seeDue(page, '£9.00')
 })
 
 test('a guest pays too, and gets the discount', async context => {
@@ -208,6 +233,8 @@ const requirements: [what: string, name: string, call: string, times?: number][]
   ['the tiers', 'Four Days by the Sea', 'GET sessions/*/tiers'],
   ['the addresses for an invoice', 'Piano for Beginners', 'GET addresses'],
   ['the instalments of a tuition', 'Piano for Beginners', 'GET upcoming-installments'],
+  ['the taxes', 'Four Days by the Sea', 'POST vat/calculate'],
+  ['the fee for a card', 'Piano for Beginners', 'GET hosts/*/fees'],
 ]
 
 for (const [what, name, call, times] of requirements) {

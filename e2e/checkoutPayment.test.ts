@@ -55,22 +55,30 @@ test('terms that have changed meanwhile are signed before anybody pays', async c
   assert.equal(payCalls(server).length, 1)
 })
 
-test('a subscription that has ended meanwhile leaves nothing to a card that the member never saw', async context => {
-  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
-  await openClassCheckout(page, server, 'Lunch Express')
-  await payButton(page).click()
-  await page.getByText('Longer').click()
-  server.world.boughtMemberships = []
-  server.answerNext('POST sessions/*/membership-pay', { status: 400, body: { error: 'It has ended' } })
-  await payButton(page).click()
-  await page.getByText('It has ended').waitFor()
-  await page.getByText(CLASS_TOTAL).last().waitFor()
-  await waitUntilQuiet(page, server)
+for (const length of ['one page', 'two pages']) {
+  test(`a subscription that has ended meanwhile leaves nothing to a card, on ${length}`, async context => {
+    const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+    acceptDocuments(server)
+    if (length === 'one page') {
+      server.answerNext('GET customer-fields/ask-at-checkout', { body: { fields: [] }, times: 99 })
+    }
+    await openClassCheckout(page, server, 'Lunch Express')
+    if (length === 'two pages') {
+      await payButton(page).click()
+      await page.getByText('Longer').click()
+    }
+    server.world.boughtMemberships = []
+    server.answerNext('POST sessions/*/membership-pay', { status: 400, body: { error: 'It has ended' } })
+    await payButton(page).click()
+    await page.getByText('It has ended').waitFor()
+    await waitUntilQuiet(page, server)
 
-  await payButton(page).click()
-  await page.getByText('Select a card').waitFor()
-  assert.deepEqual(server.world.receipts, [])
-})
+    await payButton(page).click()
+    await press(page, 'Card')
+    await page.getByText(CLASS_TOTAL).last().waitFor()
+    assert.deepEqual(server.world.receipts, [])
+  })
+}
 
 test('who gave the last place back gets it again, not a child', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })

@@ -196,6 +196,7 @@ export interface QueryKeyShapes {
   QUERY_SESSION_DETAIL_WORKOUT_PARTICIPANTS: [hostId: number, sessionId: number]
   QUERY_MEMBER_SESSION_BOOKING: [sessionBookingId: number]
   QUERY_MEMBER_SESSION_BOOKING_CANCELATION_STATUS: [sessionBookingId: number]
+  QUERY_SESSION_DISCOUNT: [{ hostId: number; sessionId?: number; accessCode: string }]
   QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST: [hostId: number]
   QUERY_MEMBER_SPOTFILLER_ATTEMPT: [hostId: number, attemptId: number]
   QUERY_MEMBER_EVENTS_UPCOMING: [{ hostIds: Ids; childMemberIds?: Ids }]

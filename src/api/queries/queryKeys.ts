@@ -92,6 +92,7 @@ export const QUERY_SESSION_DETAIL_WORKOUT_PARTICIPANTS = 'member/session/workout
 export const QUERY_MEMBER_SESSION_BOOKING = 'member/session-booking'
 export const QUERY_MEMBER_SESSION_BOOKING_CANCELATION_STATUS =
   'member/session-booking/check-cancellation-status'
+export const QUERY_SESSION_DISCOUNT = 'session/discount'
 export const QUERY_MEMBER_SPOTFILLER_ATTEMPT_LATEST = 'member/spotfiller-attempt-latest'
 export const QUERY_MEMBER_SPOTFILLER_ATTEMPT = 'member/spotfiller-attempt'
 export const QUERY_MEMBER_EVENTS_UPCOMING = 'member/events/upcoming'

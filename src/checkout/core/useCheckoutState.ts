@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query'
 import { useState } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -89,7 +90,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     choices,
   })
   const isEntityFetching = read.isLoading || offerStatus === OfferStatus.LOADING
-  const { paymentTypes, cardOnFile, membershipData, ...payment } = usePayment({
+  const { paymentTypes, cardOnFile, membershipData, shownPayment, ...payment } = usePayment({
     entity,
     entityType,
     ids: entityIdVariable,
@@ -188,6 +189,12 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     customerFields.fieldsRead,
     addressesRead,
   ]
+  const isCheckoutDataReady = requiredReads.every(({ isKnown }) => isKnown)
+  // Before, the first way to pay can still turn out to be another one.
+  const isPaymentShown = isCheckoutDataReady && paymentTypes.isFirstTypeCertain
+  if (isPaymentShown && replaceEqualDeep(choices.shownPayment, shownPayment) !== choices.shownPayment) {
+    change({ shownPayment })
+  }
 
   return {
     entityType,
@@ -246,7 +253,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     ),
 
     isBillingAddressMissing,
-    isCheckoutDataReady: requiredReads.every(({ isKnown }) => isKnown),
+    isCheckoutDataReady,
     isCheckoutDataFailed: requiredReads.some(({ isFailed }) => isFailed),
     isEntityFetching,
     isEntityFailed: read.isFailed,

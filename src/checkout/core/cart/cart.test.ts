@@ -54,11 +54,7 @@ it.each([
   ['another kind of payment', choosePaymentType(), fields.slice(0, 5)],
   ['another kind of membership', chooseMembershipType(), ['membershipType', 'boughtMemberships']],
   ['another account', chooseAccount(111), fields.slice(0, 6)],
-  [
-    'the other half of a hybrid class',
-    chooseAttendance(AttendanceOptions.ONLINE),
-    ['sessionTierId', 'discountCode'],
-  ],
+  ['the other half of a hybrid class', chooseAttendance(AttendanceOptions.ONLINE), ['sessionTierId']],
   ['the deposit alone', chooseDeposit(true), fields.slice(0, 5)],
   ['the full price again', chooseDeposit(false), []],
 ])('%s takes back what was chosen for the one before', (_, change, cleared) => {

@@ -14,6 +14,15 @@ import { EMPTY_SIGNATURE, type Signature } from '@/host/signature/signature'
 import type { Address } from './address'
 import type { CheckoutGiftCard, CheckoutPaymentMethod, SpotLabelPair } from './cartTypes'
 
+/** How something is paid, as a page has shown it. */
+export type ShownPayment = {
+  /** None where nothing was to be paid. */
+  paymentType?: PaymentType
+  membershipType?: MembershipTypes
+  /** What the member had chosen then that decides about the ways to pay. None once this one has gone by itself. */
+  basis?: string
+}
+
 /** All that the member chooses and enters in one checkout. What the pages show follows from it. */
 export type CheckoutChoices = {
   /** Of somebody who can't book this, the first account that can takes the place. */
@@ -30,6 +39,8 @@ export type CheckoutChoices = {
   boughtMemberships?: CompatibleBoughtMembership[]
   /** For which price and packs credits were chosen. */
   creditsBasis?: string
+  /** Whoever goes on with it agrees to it: nothing else takes its place unless the member changes something. */
+  shownPayment?: ShownPayment
 
   userSelectedDynamicPrice?: number
   isPaymentPlanApplied: boolean
@@ -97,6 +108,22 @@ export const getFirstChoices = ({
   }
 }
 
+/** With another place, price or company other ways to pay are offered: the first is taken for the member again. */
+export const getPaymentBasis = (choices: CheckoutChoices) =>
+  JSON.stringify([
+    choices.attendanceOption,
+    choices.homeLocation?.id,
+    choices.sessionTierId,
+    choices.isDepositPayment,
+    choices.isPaymentPlanApplied,
+    choices.isOfferOn,
+    choices.discountCode?.discount.usedCode,
+    choices.guests.length,
+    choices.appointmentServiceAddons?.map(({ id }) => id),
+    choices.productVariant?.id,
+    choices.giftCard?.value,
+  ])
+
 export type Change = (choices: CheckoutChoices) => CheckoutChoices
 export type ChangeChoices = (change: Change | Partial<CheckoutChoices>) => void
 
@@ -116,16 +143,22 @@ export const choosePaymentType =
 /** Guests can come alone only on the passes of the one subscription. */
 export const chooseMembershipType =
   (membershipType?: MembershipTypes): Change =>
-  choices => ({ ...choices, membershipType, boughtMemberships: undefined, isMemberComing: true })
+  choices => ({
+    ...choices,
+    membershipType,
+    boughtMemberships: undefined,
+    isMemberComing: true,
+    shownPayment: undefined,
+  })
 
 export const chooseAccount =
   (accountId?: number): Change =>
   choices => ({ ...choosePaymentType()(choices), accountId, homeLocation: undefined })
 
-/** The other half of a hybrid class has tiers of its own, and a code was verified for this one. */
+/** The other half of a hybrid class has tiers of its own. */
 export const chooseAttendance =
   (attendanceOption: AttendanceOptions): Change =>
-  choices => ({ ...choices, attendanceOption, sessionTierId: undefined, discountCode: undefined })
+  choices => ({ ...choices, attendanceOption, sessionTierId: undefined })
 
 export const chooseDeposit =
   (isDepositPayment: boolean): Change =>

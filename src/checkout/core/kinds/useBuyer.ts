@@ -32,7 +32,11 @@ export const useBuyer = ({ change, isEntityRefreshing, ids, areIdsKnown, ...thin
   // For another account the thing can have another price: it is read again. A record from before may know of
   // bookings that are no more.
   if (entity && !isEntityRefreshing && memberAccount && memberAccount.id !== choices.accountId) {
-    change(chooseAccount(memberAccount.id))
+    // Nobody has chosen that account: it pays as the page has shown, or the member says how.
+    change(current => ({
+      ...chooseAccount(memberAccount.id)(current),
+      shownPayment: current.shownPayment,
+    }))
   }
 
   return {

@@ -1,4 +1,5 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
 import type { LatestPaymentMethod } from '@/api/records/hosts'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { appointmentOf } from '@/checkout/core/testing/entities'
@@ -16,6 +17,8 @@ const offered = {
   availablePaymentTypes: [MEMBERSHIP, CARD],
   isFirstTypeCertain: true,
 } as TypeInput['paymentTypes']
+const onlyCard = { ...offered, availablePaymentTypes: [CARD] }
+const subscription = { paymentType: MEMBERSHIP, membershipType: MembershipTypes.SUBSCRIPTION }
 
 it.each<[string, Partial<TypeInput>, PaymentType | undefined]>([
   ['the first that is offered', {}, MEMBERSHIP],
@@ -27,9 +30,21 @@ it.each<[string, Partial<TypeInput>, PaymentType | undefined]>([
     undefined,
   ],
   ['nothing where nothing is paid', { isFree: true }, undefined],
+  ['the card that was shown, whatever else is offered since', { shown: { paymentType: CARD } }, CARD],
+  ['nothing once the subscription that was shown is gone', { shown: subscription }, undefined],
+  ['nothing either when only a card is left', { shown: subscription, paymentTypes: onlyCard }, undefined],
+  ['the card that the member then chooses', { chosen: CARD, shown: subscription }, CARD],
+  ['nothing when a free class has got a price', { shown: {} }, undefined],
   ['the host, for an appointment that is paid there', { description: paidAtHost, chosen: CARD }, PAY_LATER],
 ])('pays by %s', (_, input, type) =>
-  expect(pickPaymentType({ paymentTypes: offered, isFree: false, ...input })).toBe(type),
+  expect(
+    pickPaymentType({
+      paymentTypes: offered,
+      membershipTypes: [MembershipTypes.PACKAGE_EVENTS],
+      isFree: false,
+      ...input,
+    }),
+  ).toBe(type),
 )
 
 it.each([

@@ -1,24 +1,44 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import type { MembershipTypes } from '@/api/enumerations/wire'
 import type { LatestPaymentMethod } from '@/api/records/hosts'
 import type { CardPaymentMethod, CheckoutPaymentMethod } from '@/checkout/core/cart/cartTypes'
-import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
+import type { CheckoutChoices, ShownPayment } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDescription } from '@/checkout/core/kinds/kind'
 
 import type { PaymentTypesState } from './usePaymentTypes'
 
 type PaymentTypeInput = {
   chosen?: PaymentType
+  /** By the page, and nothing that decides about it was chosen since. */
+  shown?: Omit<ShownPayment, 'basis'>
   paymentTypes: PaymentTypesState
+  /** That can pay. */
+  membershipTypes: readonly MembershipTypes[]
   description?: EntityDescription
   /** Nothing is to be paid, now or later. */
   isFree: boolean
 }
 
-/** The chosen way to pay while it's offered, else the first: something is always chosen where something is paid. */
-export const pickPaymentType = ({ chosen, paymentTypes, description, isFree }: PaymentTypeInput) => {
+/**
+ * The chosen way to pay while it's offered, else the first. What the page has shown counts as chosen: once that is
+ * gone nothing is, or the next press would pay by what the member never saw.
+ */
+export const pickPaymentType = ({
+  chosen,
+  shown,
+  paymentTypes,
+  membershipTypes,
+  description,
+  isFree,
+}: PaymentTypeInput) => {
   if (description?.isPaidAtHost) return PaymentType.PAY_LATER
-  const { availablePaymentTypes: offered, isFirstTypeCertain } = paymentTypes
+  const { availablePaymentTypes, isFirstTypeCertain } = paymentTypes
+  const isShownMembershipGone = shown?.membershipType && !membershipTypes.includes(shown.membershipType)
+  const offered = availablePaymentTypes.filter(
+    type => type !== PaymentType.MEMBERSHIP || !isShownMembershipGone,
+  )
   if (chosen && offered.includes(chosen)) return chosen
+  if (shown) return offered.find(type => type === shown.paymentType)
   return isFirstTypeCertain && !isFree ? offered[0] : undefined
 }
 

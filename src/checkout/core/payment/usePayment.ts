@@ -5,7 +5,7 @@ import type { EntityIdVariable } from '@/api/records/payments'
 import type { AppointmentSelection } from '@/bookings/appointmentChoice/appointmentSelection'
 import type { AdditionalTicket } from '@/bookings/guests/additionalTicket'
 import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
-import type { CheckoutChoices } from '@/checkout/core/cart/checkoutChoices'
+import { type CheckoutChoices, getPaymentBasis } from '@/checkout/core/cart/checkoutChoices'
 import type { EntityDerivedData } from '@/checkout/core/kinds/entityDerivedData'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { pickMembershipType } from '@/checkout/core/memberships/membershipRules'
@@ -74,11 +74,18 @@ export const usePayment = ({
     isStripeAccountFetching,
     isEntityFetching,
   })
+  const { membershipTypes } = membershipData
+  const isNothingPaid = isFree && !isMembershipFreeTrial
+  const basis = getPaymentBasis(choices)
+  const { shownPayment } = choices
+  const shown = [basis, undefined].includes(shownPayment?.basis) ? shownPayment : undefined
   const paymentType = pickPaymentType({
     chosen: choices.paymentType,
+    shown,
     paymentTypes,
+    membershipTypes,
     description,
-    isFree: isFree && !isMembershipFreeTrial,
+    isFree: isNothingPaid,
   })
   const paymentMethodType = pickPaymentMethodType(
     paymentType,
@@ -97,7 +104,7 @@ export const usePayment = ({
 
   const membershipType =
     paymentType === PaymentType.MEMBERSHIP
-      ? pickMembershipType(membershipData.membershipTypes, choices.membershipType)
+      ? pickMembershipType(membershipTypes, shown?.membershipType ?? choices.membershipType)
       : undefined
   const offeredMemberships = getOfferedMemberships(
     (membershipType && membershipData.categorizedMemberships[membershipType]) ?? [],
@@ -127,6 +134,11 @@ export const usePayment = ({
     // A saved account that is still being read would be asked for again.
     methodRead: { isKnown: !isByBankAccount || !bankAccount.isLoading },
     membershipType,
+    /** What the page shows, or what it has shown until it went. */
+    shownPayment:
+      paymentType !== undefined || isNothingPaid
+        ? { paymentType, membershipType, basis }
+        : shown && { ...shown, basis: undefined },
     offeredMemberships,
     subscription,
     paymentDerivedData: getPaymentDerivedData({

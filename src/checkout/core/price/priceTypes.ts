@@ -36,6 +36,8 @@ export type CheckoutDiscount =
 export type DiscountCodeInfo = {
   discount: Omit<DiscountVerification, 'discountedPaymentPlans'>
   paymentPlan?: CheckoutPaymentPlan
+  /** For which it was verified. */
+  sessionId?: number
 }
 
 /** The price as the thing's own record tells it, before tickets, deposit and discount. */
@@ -74,13 +76,14 @@ export type ItemPriceInfo = {
   taxRate?: number
   priceInEventCredits?: number
   priceRulesIds?: number[]
-  isTaxesFetching: boolean
-  isFeesFetching: boolean
   /** Only after a trial, or after a first period that costs nothing. */
   renewalPriceFinal?: number
   renewalPriceFinalWithFeesTaxesDiscount?: number
   isRenewalPriceFetching: boolean
+  /** Some of it isn't there yet, or could not be read. */
   isPriceFetching: boolean
+  /** Its taxes or fees could not be read. */
+  isPriceFailed: boolean
   /** False while there is no price, its request failed, or it still belongs to earlier choices: not payable, not free. */
   isPriceKnown: boolean
   originalPriceBase: number

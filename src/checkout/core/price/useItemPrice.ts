@@ -54,20 +54,19 @@ export const useItemPrice = ({
     priceBase: renewalPrice ?? 0,
     priceDiscount: renewalDiscount,
   })
-  const isRenewalPriceFetching = renewal.isTaxesFetching || renewal.isFeesFetching
 
   return {
     ...price,
     ...breakdown,
     renewalPriceFinalWithFeesTaxesDiscount:
       renewalPrice === undefined ? undefined : renewal.priceFinalWithFeesTaxesDiscount,
-    isRenewalPriceFetching,
+    isRenewalPriceFetching: renewal.isPriceFetching,
     isPriceFetching:
-      breakdown.isTaxesFetching ||
-      breakdown.isFeesFetching ||
+      breakdown.isPriceFetching ||
       isAppointmentPriceFetching ||
-      isRenewalPriceFetching ||
+      renewal.isPriceFetching ||
       isDynamicPriceSettling,
+    isPriceFailed: breakdown.isPriceFailed || renewal.isPriceFailed,
     isPriceKnown: !isPriceMissing && isAppointmentPriceKnown && !isDynamicPriceSettling,
   }
 }

@@ -10,6 +10,7 @@ import { getDiscountFromOffer, type Offer, OfferStatus } from './offer'
 import { getOfferedPlan, isMoreDueLater } from './paymentPlan'
 import { DiscountVariant } from './priceTypes'
 import { useAppointmentPrice } from './useAppointmentPrice'
+import { useDiscountCode } from './useDiscountCode'
 import { useEntityPaymentPlan } from './usePaymentPlan'
 
 type ListPriceArgs = {
@@ -40,7 +41,8 @@ export const useListPrice = ({
   guestCount,
   choices,
 }: ListPriceArgs) => {
-  const { appointmentServiceAddons, productVariant, giftCard, discountCode } = choices
+  const { appointmentServiceAddons, productVariant, giftCard } = choices
+  const { discountCode, isDiscountKnown } = useDiscountCode(choices.discountCode, ids.sessionId)
   const { price: appointmentPrice, ...appointmentRead } = useAppointmentPrice({
     appointment,
     isWaitlistJoin,
@@ -97,6 +99,7 @@ export const useListPrice = ({
     isAppointmentPriceKnown: appointmentRead.isKnown,
     isDepositPayment,
     discount,
+    isDiscountKnown,
     plan,
     isPlanFetching: entityPlan.isFetching,
     /** Nothing is to be paid, by whoever books it. */

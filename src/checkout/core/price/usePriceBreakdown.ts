@@ -9,6 +9,7 @@ import {
 } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
 import type { PricedItem } from '@/api/records/vat'
+import { toRequiredRead } from '@/checkout/core/requiredRead'
 
 import { getPriceBreakdown, getPriceForFees } from './priceBreakdown'
 
@@ -23,7 +24,7 @@ type PriceBreakdownArgs = {
   item: PricedItem | undefined
 }
 
-/** A price with the taxes and fees that the server adds. A failed request leaves its part out, with a toast. */
+/** A price with the taxes and fees that the server adds: without them it's less than what is charged. */
 export const usePriceBreakdown = ({
   isEnabled,
   hostId,
@@ -39,20 +40,21 @@ export const usePriceBreakdown = ({
   const askVat = (price: number) => async () =>
     item && calculateVat(bareApi)({ hostId, homeLocationId, price, ...item })
 
+  const isPriceTaxed = isTaxed && priceBase > 0
   const priceVat = usePlavernQuery(
     [QUERY_HOST_PRICE_VAT, { ...common, price: priceBase }],
     askVat(priceBase),
-    {
-      enabled: isTaxed && priceBase > 0,
-      hasNoFace: true,
-    },
+    { enabled: isPriceTaxed },
   )
+  const isDiscountTaxed = isTaxed && priceDiscount > 0
   const discountVat = usePlavernQuery(
     [QUERY_HOST_DISCOUNT_VAT, { ...common, priceDiscount }],
     askVat(priceDiscount),
-    { enabled: isTaxed && priceDiscount > 0, hasNoFace: true },
+    { enabled: isDiscountTaxed },
   )
-  const isTaxesFetching = priceVat.isFetching || discountVat.isFetching
+  const taxReads = [toRequiredRead(priceVat, isPriceTaxed), toRequiredRead(discountVat, isDiscountTaxed)]
+  const areTaxesKnown =
+    taxReads.every(({ isKnown }) => isKnown) && !priceVat.isFetching && !discountVat.isFetching
   const taxed = {
     priceBase,
     priceDiscount,
@@ -61,16 +63,17 @@ export const usePriceBreakdown = ({
   }
 
   const priceInCurrency = getPriceForFees(taxed)
-  const areFeesAsked = isEnabled && paymentMethodType !== undefined && !isTaxesFetching
+  const areFeesAsked = isEnabled && paymentMethodType !== undefined && areTaxesKnown
   const fees = usePlavernQuery(
     [QUERY_HOST_MEMBER_FEES, { hostId, price: priceInCurrency, paymentMethodType }],
     getHostMemberFees({ hostId, paymentMethodType, priceInCurrency }),
-    { enabled: areFeesAsked, hasNoFace: true },
+    { enabled: areFeesAsked },
   )
 
+  const feesRead = toRequiredRead(fees, areFeesAsked)
   return {
     ...getPriceBreakdown({ ...taxed, fees: areFeesAsked ? fees.data : undefined }),
-    isTaxesFetching,
-    isFeesFetching: fees.isFetching,
+    isPriceFetching: !areTaxesKnown || !feesRead.isKnown || fees.isFetching,
+    isPriceFailed: [...taxReads, feesRead].some(({ isFailed }) => isFailed),
   }
 }

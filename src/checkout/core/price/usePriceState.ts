@@ -135,7 +135,8 @@ export const usePriceState = ({
   const priceInfo = tuitionState.hasDueNowRegistrationFee ? tuitionState.registrationFeePriceInfo : itemPrice
 
   const verification = useSingleMutation(verifyDiscountCode, {
-    onSuccess: answer => change({ discountCode: convertVerifyDiscountResult(answer) }),
+    onSuccess: (answer, { sessionId }) =>
+      change({ discountCode: { ...convertVerifyDiscountResult(answer), sessionId } }),
   })
 
   const state: PriceState = {
@@ -180,10 +181,12 @@ export const usePriceState = ({
       isKnown:
         itemPrice.isPriceKnown &&
         ![itemPrice, priceInfo].some(({ isPriceFetching }) => isPriceFetching) &&
+        listPrice.isDiscountKnown &&
         !verification.isPending,
-      // Only an appointment's price is asked for.
       isFailed:
-        entity?.type === EntityType.APPOINTMENT && !itemPrice.isPriceKnown && !itemPrice.isPriceFetching,
+        [itemPrice, priceInfo].some(({ isPriceFailed }) => isPriceFailed) ||
+        // Only an appointment's price is asked for.
+        (entity?.type === EntityType.APPOINTMENT && !itemPrice.isPriceKnown && !itemPrice.isPriceFetching),
     },
   }
 }

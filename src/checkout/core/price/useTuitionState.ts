@@ -77,7 +77,6 @@ export const useTuitionState = ({
       priceBasePerTicket: registrationFee,
       originalPriceBase: registrationFee,
       isRenewalPriceFetching: false,
-      isPriceFetching: breakdown.isTaxesFetching || breakdown.isFeesFetching,
       isPriceKnown: true,
     },
     selectIsTuitionActive: isOn => change(chooseTuition(isOn)),

@@ -77,12 +77,14 @@ export const paymentSectionRules = {
       const { isTuitionExclusive, isPaidAtHost } = describeEntity(cart.entity) ?? {}
       return (
         isPaidEver(facts) &&
-        !isTuitionExclusive &&
         !isPaidAtHost &&
-        // With one way to pay there is nothing to choose.
-        (!paymentTypes.arePaymentTypesKnown ||
-          paymentTypes.areHostMethodsFailed ||
-          paymentTypes.availablePaymentTypes.length > 1)
+        // What the page had shown is gone: the member says what takes its place.
+        ((paymentTypes.arePaymentTypesKnown && cart.paymentType === undefined) ||
+          // With one way to pay there is nothing to choose.
+          (!isTuitionExclusive &&
+            (!paymentTypes.arePaymentTypesKnown ||
+              paymentTypes.areHostMethodsFailed ||
+              paymentTypes.availablePaymentTypes.length > 1)))
       )
     },
     isValid: ({ cart }) => cart.paymentType !== undefined,

@@ -116,6 +116,11 @@ it.each<[string, Facts, string]>([
     { paymentTypes: { availablePaymentTypes: [PaymentType.CARD] } },
     'card-selection discount-code summary',
   ],
+  [
+    'one way to pay, in place of the one that was shown',
+    { cart: { paymentType: undefined }, paymentTypes: { availablePaymentTypes: [PaymentType.CARD] } },
+    'payment-type summary ! payment-type',
+  ],
   ['enough credits', byCredits(true), 'payment-type membership discount-code summary'],
   ['too few credits', byCredits(false), 'payment-type membership discount-code summary ! membership'],
   ['nothing to pay', { derivedData: { isFreeBooking: true } }, ''],

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
 import type { CheckoutContextValue } from '@/checkout/core/checkoutValue'
@@ -26,9 +25,6 @@ export function Checkout() {
   const isAdditionalPage = useRoute().name === Screens.HOST_CHECKOUT_ADDITIONAL_SETTINGS
   const page = useCheckout(({ structure }) => (isAdditionalPage ? structure.additional : structure.main))
   const isMainPageValid = useCheckout(({ structure }) => structure.main.invalidSections.length === 0)
-  const paymentType = useCheckout(({ cart }) => cart.paymentType)
-  // A subscription that has ended since must not leave the price to a card that the member never saw.
-  const [firstPaymentType] = useState(paymentType)
   const isFooterShown = useCheckout(({ structure }) => structure.isFooterShown)
   const hasAdditionalStep = useCheckout(
     ({ structure }) => structure.isAdditionalPageAvailable && !isAdditionalPage,
@@ -57,9 +53,7 @@ export function Checkout() {
                 <CheckoutFooter
                   hasAdditionalStep={hasAdditionalStep}
                   isContentValid={isValid}
-                  isMainPageOutdated={
-                    isAdditionalPage && (!isMainPageValid || paymentType !== firstPaymentType)
-                  }
+                  isMainPageOutdated={isAdditionalPage && !isMainPageValid}
                   onError={showErrors}
                 />
               )
