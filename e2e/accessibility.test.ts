@@ -36,6 +36,8 @@ test('a class is booked by keyboard alone, and signed with a cross', async conte
   await pressKey(button(page, 'Continue'))
   await pressKey(button(page, 'Book now'))
   await seeConfirmation(page)
+  await waitForFocus(page.getByRole('heading', { name: 'Confirmation' }))
+  await page.getByRole('progressbar').waitFor({ state: 'detached' })
   const signatures = server.requests.flatMap(({ body }) => {
     const { signature } = (body ?? {}) as { signature?: { paths: object[] } }
     return signature ? [signature.paths.length] : []

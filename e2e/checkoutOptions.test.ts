@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 
 import type { Page } from 'playwright-core'
 
-import { button, press, waitUntilQuiet } from './support/controls'
+import { button, isCut, press, waitUntilQuiet } from './support/controls'
 import {
   acceptDocuments,
   CHECKOUT_VALUES,
@@ -121,6 +121,7 @@ test('a child who is added during the checkout gets the place', async context =>
   await page.getByRole('radio', { name: 'Ironline Dumbo' }).click()
   await press(page, 'Continue')
   await seeDue(page, '$18.45')
+  assert.ok(!(await isCut(button(page, /^Home location/).getByText('Ironline Dumbo'))))
   await payButton(page).click()
   await page.getByText('Longer').click()
   await payButton(page).click()
@@ -207,6 +208,9 @@ test('a last-minute offer is booked for its own price', async context => {
 
   await payButton(page).click()
   await page.getByText('Select a spot').click()
+  const map = await page.locator('svg[viewBox="0 0 800 400"]').boundingBox()
+  const zoom = await button(page, 'Zoom in').boundingBox()
+  assert.ok(map && zoom && zoom.y >= map.y + map.height, 'The button covers places of the map')
   await page.getByRole('radio', { name: /^\d+$/, disabled: false }).first().click()
   await press(page, /^Continue with/)
   await page.getByText('Longer').click()

@@ -3,7 +3,7 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/localServer'
-import { button, press } from './support/controls'
+import { button, isCut, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
@@ -112,6 +112,20 @@ test('what a member holds shows before slow plans, and can be asked for again wh
   const place = await held.boundingBox()
   await plan.waitFor()
   assert.deepEqual(await held.boundingBox(), place)
+
+  await page.getByText('Unlimited Monthly').first().click()
+  await page.getByText('Renews every month').waitFor()
+})
+
+test('a shared pack says so beside the longest name', async context => {
+  const { page, server } = await openApp(context)
+  Object.assign(server.world.people[0] ?? {}, {
+    firstName: 'Bartholomew-Alexander',
+    lastName: 'Featherstonehaugh',
+  })
+  await page.setViewportSize({ width: 360, height: 640 })
+  await openHostTab(page, 'Harbour Yoga', 'Memberships')
+  assert.ok(!(await isCut(page.getByText(/\+ 1$/).first())))
 })
 
 test('a membership without its plan costs its own card only', async context => {

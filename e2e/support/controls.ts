@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 import type { OpenedNotification } from '@/platform/push-notifications/types'
 
@@ -8,6 +8,10 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 /** Of several buttons with a name the last one lies on top: the screens below it stay in the page. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click()
+
+/** Ends in dots, for want of room. */
+export const isCut = (text: Locator) =>
+  text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth)
 
 /** Shows that the member is in the app. */
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' })

@@ -5,7 +5,7 @@ const entry = (question: string, answer: string): FaqEntry => ({ question, answe
 export const FAQ = [
   entry(
     'How do I cancel a booking?',
-    'Open the booking from your home tab and choose "Cancel booking". Each business sets its own time limit for free cancellations; the app shows it before you confirm.',
+    'Open the booking from your home tab and choose "Cancel". Each business sets its own time limit for free cancellations; the app shows it before you confirm.',
   ),
   entry(
     'Where do I see my credits?',

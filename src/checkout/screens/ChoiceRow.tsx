@@ -27,6 +27,7 @@ export function ChoiceRow({ text, chosen, placeholder, isLoading = false, screen
   return (
     <CheckoutRow
       text={text}
+      isLabel
       onPress={() => navigation.navigate(screen)}
       rightElement={
         <ChosenValue color={chosen ? COLORS.primary[500] : undefined}>{chosen || placeholder}</ChosenValue>

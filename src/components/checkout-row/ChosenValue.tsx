@@ -17,7 +17,7 @@ export function ChosenValue({
   return (
     <HStack gap={SPACES[8]} alignItems="center" style={styles.row}>
       {!!children && (
-        <Text variant="callout" color={color} numberOfLines={1} style={styles.text}>
+        <Text variant="callout" color={color} textAlign="right" style={styles.text}>
           {children}
         </Text>
       )}
@@ -27,7 +27,7 @@ export function ChosenValue({
 }
 
 const styles = createStyles({
-  // A long name ends in dots before it reaches the row's own text.
+  // A long name wraps before it reaches the row's own text.
   row: { maxWidth: '100%' },
   text: { flexShrink: 1 },
 })

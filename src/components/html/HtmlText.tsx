@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { Text as RunText, View } from 'react-native'
 
+import { Pressable } from '@ui/buttons/Pressable'
 import { Image } from '@ui/images/Image'
 import { createStyles } from '@ui/styles/createStyles'
 import { Text } from '@ui/text/Text'
@@ -9,7 +11,7 @@ import { RADIUS_PX } from '@ui/theme/radii'
 import { SPACES } from '@ui/theme/spaces'
 import type { TextVariant } from '@ui/theme/typography'
 
-import { parseHtml, type HtmlBlock, type HtmlTextTag } from './parseHtml'
+import { parseHtml, type HtmlBlock, type HtmlPicture, type HtmlTextTag } from './parseHtml'
 import type { TextRun } from './textLine'
 import { useOpenLink } from './useOpenLink'
 
@@ -81,17 +83,38 @@ function HtmlBlocks({ blocks, ...look }: HtmlBlocksProps) {
       case 'picture':
         return (
           <View key={index} style={index > 0 && styles.paragraph}>
-            <Image
-              source={block.address}
-              alt={block.description}
-              aspectRatio="own"
-              borderRadius={RADIUS_PX.xl}
-              hideImageOnError
-            />
+            <Picture {...block} />
           </View>
         )
     }
   })
+}
+
+/** Holds the place of a picture whose own ratio isn't known yet. */
+const USUAL_RATIO = 4 / 3
+
+function Picture({ address, description, width, href }: HtmlPicture) {
+  const openLink = useOpenLink()
+  const [ownSize, setOwnSize] = useState({ width: 0, height: 0 })
+
+  const size = { maxWidth: width ?? (ownSize.width || undefined) }
+  const picture = (
+    <Image
+      source={address}
+      alt={description}
+      aspectRatio={ownSize.width / ownSize.height || USUAL_RATIO}
+      borderRadius={RADIUS_PX.xl}
+      hideImageOnError
+      onLoad={setOwnSize}
+    />
+  )
+
+  if (!href) return <View style={size}>{picture}</View>
+  return (
+    <Pressable role="link" aria-label={description || href} onPress={() => openLink(href)} style={size}>
+      {picture}
+    </Pressable>
+  )
 }
 
 function Run({ text, isBold, isItalic, isUnderlined, isStruck, href }: TextRun) {

@@ -1,4 +1,5 @@
 import { parseHtml, type HtmlBlock } from './parseHtml'
+import { useHtml } from './useHtml'
 
 const describeBlock = (block: HtmlBlock): string => {
   switch (block.kind) {
@@ -9,7 +10,7 @@ const describeBlock = (block: HtmlBlock): string => {
     case 'quote':
       return `quote(${block.blocks.map(describeBlock).join(' ')})`
     case 'picture':
-      return `picture(${block.description}, ${block.address})`
+      return `picture(${[block.description, block.address, block.width, block.href].filter(Boolean).join(', ')})`
   }
 }
 
@@ -36,6 +37,22 @@ it.each([
     'Under <EUR 50, <your name> and <a certain age <b>pay</b> <https://a.test> now</font><o:p> </o:p> x<b',
     'div(Under <EUR 50, <your name> and <a certain age pay <https://a.test> now x<b)',
   ],
+  [
+    'neither are addresses, times and lone signs',
+    'a < b <3 <info@a.test> <https://a.test/> <tel:012> <9:00> <!!! <p style="x>',
+    'div(a < b <3 <info@a.test> <https://a.test/> <tel:012> <9:00> <!!! <p style="x>)',
+  ],
+  [
+    'a value in quotes may hold the sign that ends a tag',
+    '<a title="a > b" href="https://a.test">c</a>',
+    'div([c](https://a.test))',
+  ],
+  [
+    'embedded videos and drawings are no text',
+    `a<svg viewBox="0 0 1 1"><g><path d="M0 0"/></g><text x="1">b</text></svg><video controls>c</video>
+      <oembed url="https://a.test"></oembed><iframe src="https://a.test" /> d`,
+    'div(a d)',
+  ],
   ['event handlers go', '<img src=x onerror="alert(1)"><p onclick="alert(1)">Hi</p>', 'p(Hi)'],
   [
     'a picture from the web stands between the lines',
@@ -46,6 +63,12 @@ it.each([
     'no other one, and none that only counts readers',
     'a<img src="data:image/png;base64,x"><img src="x.png"><img src="https://a.test/x" width="1" height="1">b',
     'div(ab)',
+  ],
+  [
+    'it keeps the width that the host has chosen, and its link',
+    `<a href="https://a.test"><img src="https://a.test/x" width="90px"></a><a href="javascript:alert(1)"
+      ><img src="https://a.test/y" width="50%"></a>`,
+    'picture(https://a.test/x, 90, https://a.test) picture(https://a.test/y)',
   ],
   [
     'a row of a table is a line with its cells apart',
@@ -80,6 +103,26 @@ it.each([
   ['unclosed tags are closed', '<p>a <b>b<p>c', 'p(a b) p(c)'],
 ])('%s', (_, html, expected) => {
   expect(parseHtml(html).map(describeBlock).join(' ')).toBe(expected)
+})
+
+it.each([
+  [
+    'break lines, but not within a tag',
+    '<p class="MsoNormal" style="margin: 0cm;\n color: red"><span\r\nlang=DE>a\nb</span\n></p>\nc <your\rname>',
+    'p(a\nb) div(c <your\nname>)',
+  ],
+  [
+    'stand anywhere in what a word processor adds',
+    `<?xml:namespace prefix = o
+      ns = "urn:x" /><!--[if gte mso 9]><xml>
+      <w:View>Normal</w:View></xml><![endif]--><style>
+      p { }</style><xml><w:View>Normal</w:View>
+      </xml><p class=MsoList><![if !supportLists]><span style='font:7pt
+      "Times"'>1.</span><![endif]> a<o:p></o:p></p>`,
+    'p(1. a)',
+  ],
+])('line feeds that hosts type %s', (_, text, expected) => {
+  expect(parseHtml(useHtml(text)).map(describeBlock).join(' ')).toBe(expected)
 })
 
 it('reads on where tags are nested without end', () => {

@@ -10,7 +10,16 @@ export type HtmlBlock =
   | { kind: 'text'; tag: HtmlTextTag; runs: TextRun[] }
   | { kind: 'list'; isNumbered: boolean; items: HtmlBlock[][] }
   | { kind: 'quote'; blocks: HtmlBlock[] }
-  | { kind: 'picture'; address: string; description: string }
+  | HtmlPicture
+
+/** `width` is the one that the host has chosen, in pixels. */
+export type HtmlPicture = {
+  kind: 'picture'
+  address: string
+  description: string
+  width?: number
+  href?: string
+}
 
 const isTextTag = (name: string): name is HtmlTextTag => /^(p|div|h[1-6])$/.test(name)
 
@@ -24,11 +33,18 @@ const marksOfTags: Partial<Record<string, TextMarks>> = {
   s: { isStruck: true },
 }
 
-/** Of a picture that the app may load and a member can see: senders of letters count readers by tiny ones. */
-const readPictureAddress = ({ src = '', width, height }: Record<string, string | undefined>) => {
+/** Only what the app may load and a member can see: senders of letters count readers by tiny pictures. */
+const readPicture = (attributes: Partial<Record<string, string>>): HtmlPicture | undefined => {
+  const { src = '', alt = '', width = '', height = '' } = attributes
   const address = src.trim()
-  const isTiny = [width, height].some(size => size !== undefined && parseInt(size, 10) <= 1)
-  return /^https?:/i.test(address) && !isTiny ? address : undefined
+  const isTiny = [width, height].some(size => parseInt(size, 10) <= 1)
+  if (!/^https?:/i.test(address) || isTiny) return undefined
+  return {
+    kind: 'picture',
+    address,
+    description: alt,
+    width: width.endsWith('%') ? undefined : parseInt(width, 10) || undefined,
+  }
 }
 
 const CELL_GAP: TextRun = { text: '\u2003' }
@@ -81,10 +97,10 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
       endLine(tag)
       blocks.push(...joinCells(children.map(cell => readBlocks([cell]))))
     } else if (name === 'img') {
-      const address = readPictureAddress(attribs)
-      if (!address) return
+      const picture = readPicture(attribs)
+      if (!picture) return
       endLine(tag)
-      blocks.push({ kind: 'picture', address, description: attribs.alt ?? '' })
+      blocks.push({ ...picture, href: marks.href })
     } else {
       const ownMarks = name === 'a' ? { href: toOpenableAddress(attribs.href) } : marksOfTags[name]
       children.forEach(child => read(child, tag, { ...marks, ...ownMarks }))

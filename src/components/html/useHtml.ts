@@ -1,2 +1,4 @@
+import { keepTextSigns } from './keepTextSigns'
+
 /** Text as hosts type it, for `HtmlText`: line feeds become line breaks. */
-export const useHtml = (text: string | null | undefined) => text?.replaceAll('\n', '<br />') ?? ''
+export const useHtml = (text: string | null | undefined) => keepTextSigns(text ?? '', '<br />')

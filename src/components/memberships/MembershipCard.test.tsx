@@ -20,5 +20,5 @@ it.each<[string, Partial<MembershipCardProps>, boolean, boolean]>([
 ])('with %s', (_, props, hasButton, hasHolders) => {
   renderCard(props)
   expect(screen.queryByText('Buy') !== null).toBe(hasButton)
-  expect(screen.queryByText('Anna + 1') !== null).toBe(hasHolders)
+  expect(screen.queryByText('+ 1') !== null).toBe(hasHolders)
 })

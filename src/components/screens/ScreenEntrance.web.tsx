@@ -9,6 +9,7 @@ const TIMING = { duration: 200, easing: 'ease-out' }
 const moves = {
   side: [{ transform: 'translateX(30%)', opacity: 0 }, {}],
   below: [{ transform: 'translateY(30%)', opacity: 0 }, {}],
+  place: [],
 }
 
 /**

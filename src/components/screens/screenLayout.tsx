@@ -13,7 +13,7 @@ import { COLORS } from '@ui/theme/colors'
 type ScreenLayoutArgs = {
   children: ReactElement
   route: { key: string }
-  options: { headerShown?: boolean; presentation?: string }
+  options: { headerShown?: boolean; presentation?: string; animation?: string }
   navigation: {
     canGoBack: () => boolean
     goBack: () => void
@@ -27,9 +27,10 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
   const hasOwnHeader = options.headerShown === false && type === 'stack'
   const isPushed = type === 'stack' && routes[0]?.key !== route.key
   const isModal = isPushed && (options.presentation ?? 'card') !== 'card'
+  const inPlace = options.animation === 'none' ? 'place' : undefined
 
   return (
-    <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : undefined}>
+    <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : inPlace}>
       {isModal && <ModalPage />}
       <ScreenBoundary
         onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}

@@ -64,7 +64,7 @@ const useDurationText = (membership?: Membership) => {
   }
   if (!duration || !durationUnit) return undefined
 
-  const period = { duration, durationUnit: t(durationUnit, { count: duration }) }
+  const period = { duration, durationUnit: t(durationUnit, { count: duration }), count: duration }
   return renews
     ? t('Renews every {{duration}} {{durationUnit}}', period)
     : t('Expires after {{duration}} {{durationUnit}}', period)

@@ -41,6 +41,7 @@ export function AvatarBadge({
   ...row
 }: AvatarBadgeProps) {
   const [first, ...others] = data
+  const textLook = { variant: size === 'xs' ? 'caption1' : 'caption2', color } as const
 
   return (
     <HStack gap={SPACES[4]} alignItems="center" {...(showBackground && pill)} {...row}>
@@ -62,17 +63,20 @@ export function AvatarBadge({
         </HStack>
       )}
       {first && (
-        <Text
-          variant={size === 'xs' ? 'caption1' : 'caption2'}
-          color={color}
-          numberOfLines={1}
-          style={[styles.name, maxWidth !== undefined && convertStyle({ maxWidth })]}
-        >
-          {others.length > 0 ? `${first.name} + ${others.length}` : first.name}
-        </Text>
+        <HStack style={[styles.texts, maxWidth !== undefined && convertStyle({ maxWidth })]}>
+          <Text {...textLook} numberOfLines={1} style={styles.name}>
+            {first.name}
+          </Text>
+          {/* A long name must not hide that there are others. */}
+          {others.length > 0 && <Text {...textLook} style={styles.count}>{` + ${others.length}`}</Text>}
+        </HStack>
       )}
     </HStack>
   )
 }
 
-const styles = createStyles({ name: { flexShrink: 1 } })
+const styles = createStyles({
+  texts: { flexShrink: 1 },
+  name: { flexShrink: 1 },
+  count: { flexShrink: 0 },
+})

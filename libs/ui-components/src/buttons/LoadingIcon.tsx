@@ -62,7 +62,8 @@ export function LoadingIcon({
   const drawing = { width: size, height: size, viewBox: '0 0 48 48', fill: 'none' }
 
   return (
-    <View role="progressbar" style={styles.box}>
+    // The check mark says no more than the text beside it.
+    <View role={checked ? undefined : 'progressbar'} style={styles.box}>
       <RotatingView rotating>
         <Svg {...drawing}>
           <Path d={THREE_QUARTERS} fill={backgroundColor} />

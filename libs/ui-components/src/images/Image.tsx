@@ -9,12 +9,9 @@ import type { PxText } from '@ui/styles/px'
 const ImageLoadState = { INITIAL: 0, LOADING: 1, ERROR: 2, FINISHED: 3 } as const
 type ImageLoadState = (typeof ImageLoadState)[keyof typeof ImageLoadState]
 
-export interface ImageProps extends Omit<PictureProps, 'onLoadStart' | 'onLoad'> {
-  /**
-   * Width over height, at full width; "own" for the picture's. Without it `width` and `height` count, when both
-   * are given.
-   */
-  aspectRatio?: number | 'own'
+export interface ImageProps extends Omit<PictureProps, 'onLoadStart'> {
+  /** Width over height, at full width. Without it `width` and `height` count, when both are given. */
+  aspectRatio?: number
   width?: PxText | `${number}%`
   height?: PxText | `${number}%`
   borderRadius?: PxText
@@ -23,9 +20,6 @@ export interface ImageProps extends Omit<PictureProps, 'onLoadStart' | 'onLoad'>
   /** Forces the loading look. */
   isLoading?: boolean
 }
-
-/** Holds the place of a picture whose own ratio isn't known yet. */
-const USUAL_RATIO = 4 / 3
 
 /** A picture with a placeholder of its own shape while it loads. */
 export function Image({
@@ -36,27 +30,25 @@ export function Image({
   hideImageOnError = false,
   showSkeleton = true,
   isLoading = false,
+  onLoad,
   onError,
   style,
   ...picture
 }: ImageProps) {
   const [loadState, setLoadState] = useState<ImageLoadState>(ImageLoadState.INITIAL)
 
-  const [ownRatio, setOwnRatio] = useState(USUAL_RATIO)
-
   const isPending = isLoading || loadState === ImageLoadState.LOADING
   const isHidden = isPending || (hideImageOnError && loadState === ImageLoadState.ERROR)
 
-  const ratio = aspectRatio === 'own' ? ownRatio : aspectRatio
-  const size = ratio ? { width: '100%' as const, aspectRatio: ratio } : { width, height }
-  const isSized = ratio || (width && height)
+  const size = aspectRatio ? { width: '100%' as const, aspectRatio } : { width, height }
+  const isSized = aspectRatio || (width && height)
   const shapeStyle = convertStyle({ ...(isSized && size), borderRadius })
 
   const handleLoadStart = () =>
     setLoadState(state => (state === ImageLoadState.INITIAL ? ImageLoadState.LOADING : state))
 
-  const handleLoad = (picture: { width: number; height: number }) => {
-    if (picture.width && picture.height) setOwnRatio(picture.width / picture.height)
+  const handleLoad: PictureProps['onLoad'] = ownSize => {
+    onLoad?.(ownSize)
     setLoadState(ImageLoadState.FINISHED)
   }
 

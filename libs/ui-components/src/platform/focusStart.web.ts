@@ -37,6 +37,8 @@ export const focusStart = (container: Element | null | undefined = findTopDialog
   })
   const stopWaiting = () => observer.disconnect()
   observer.observe(container, { childList: true, subtree: true })
+  // It may be there, but still covered by something else.
+  observer.observe(document, { attributeFilter: ['aria-hidden'], subtree: true })
   document.addEventListener('keydown', stopWaiting, { capture: true, once: true })
   document.addEventListener('pointerdown', stopWaiting, { capture: true, once: true })
   setTimeout(stopWaiting, LONGEST_WAIT_MS)

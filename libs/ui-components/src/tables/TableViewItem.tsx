@@ -20,6 +20,8 @@ export interface TableViewItemProps extends Pick<PressableProps, 'role' | 'aria-
   textColor?: string
   descriptionText?: string
   rightElement?: ReactNode
+  /** The text only names what stands at the right, which then may fill the rest of the row. */
+  isLabel?: boolean
   /** A row without it does not react to touches. */
   onPress?: () => void
   height?: BoxProps['height']
@@ -42,6 +44,7 @@ export function TableViewItem({
   textColor,
   descriptionText,
   rightElement,
+  isLabel,
   onPress,
   height,
   backgroundColor = COLORS.white,
@@ -57,7 +60,7 @@ export function TableViewItem({
       backgroundColor={backgroundColor}
       style={[styles.row, isTop && styles.top, isBottom && styles.bottom]}
     >
-      <HStack style={styles.left}>
+      <HStack style={[styles.left, isLabel && styles.label]}>
         {leftElement}
         {hasTexts && (
           <VStack gap={SPACES[2]} flexShrink={1}>
@@ -75,7 +78,7 @@ export function TableViewItem({
           </VStack>
         )}
       </HStack>
-      {rightElement ? <Box style={styles.right}>{rightElement}</Box> : null}
+      {rightElement ? <Box style={[styles.right, isLabel && styles.labelled]}>{rightElement}</Box> : null}
     </Box>
   )
 
@@ -101,4 +104,6 @@ const styles = createStyles({
   bottom: { borderBottomLeftRadius: RADIUS_PX.xl, borderBottomRightRadius: RADIUS_PX.xl },
   left: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: SPACES[16] },
   right: { flexGrow: 0, flexShrink: 0, maxWidth: '45%', alignItems: 'flex-end' },
+  label: { flexGrow: 0, flexShrink: 0, maxWidth: '55%' },
+  labelled: { flexShrink: 1, maxWidth: '100%' },
 })

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 import { WaiverType } from '@/api/enumerations/wire'
 import { HtmlText } from '@/components/html/HtmlText'
+import { useHtml } from '@/components/html/useHtml'
 import { ModalScreenLayout } from '@/components/modals/ModalScreenLayout'
 import { type DocumentToSign, type DocumentType, OtherDocumentType } from '@/checkout/core/documents/waivers'
 import { useCheckout } from '@/checkout/core/useCheckout'
@@ -52,11 +53,12 @@ export function SignaturesScreen() {
 
 function Document({ documentToSign }: { documentToSign: DocumentToSign }) {
   const { getDocumentsTypeTitle } = useDocumentTypeTitle()
+  const html = useHtml(documentToSign.text)
 
   return (
     <VStack gap={SPACES[8]}>
       <Text variant="caption1Caps">{getDocumentsTypeTitle([documentToSign])}</Text>
-      <HtmlText html={documentToSign.text.replace(/\r\n|\n|\r/g, '<br>')} />
+      <HtmlText html={html} />
     </VStack>
   )
 }

@@ -72,6 +72,11 @@ const styles = createStyles({
   window: { width: '100%' },
   content: { height: '100%', aspectRatio: MAP_VIEWPORT_BASE_ASPECT_RATIO },
   drawing: { width: '100%', aspectRatio: 2 },
-  zoomButton: { position: 'absolute', right: SPACES[4], bottom: SPACES[4] },
-  skeleton: { aspectRatio: MAP_VIEWPORT_BASE_ASPECT_RATIO, borderRadius: RADIUS_PX.xl },
+  // Below the window: within it, it would cover places.
+  zoomButton: { marginRight: SPACES[4], marginBottom: SPACES[4] },
+  skeleton: {
+    aspectRatio: MAP_VIEWPORT_BASE_ASPECT_RATIO,
+    borderRadius: RADIUS_PX.xl,
+    marginBottom: SPACES[36],
+  },
 })
