@@ -3,11 +3,13 @@ import { after, test } from 'node:test'
 
 import { SERVICE } from '../dev/server/world/appointments/boards'
 import { ACCOUNT } from '../dev/server/world/people'
+import { TEACHER } from '../dev/server/world/teachers'
+import { at } from '../dev/server/world/time'
 import { bringAna, chooseDay, findWorkday, FREE_TIME, openBoard, option } from './support/appointmentSteps'
 import { acceptDocuments, payButton, seeConfirmation } from './support/checkoutSteps'
 import { button, press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
-import { card } from './support/scheduleSteps'
+import { card, DEVICE_ZONE } from './support/scheduleSteps'
 
 after(closeBrowser)
 
@@ -140,16 +142,25 @@ test('a series tells which of its dates are impossible, and books the others', a
   const countBooked = () =>
     server.world.reservations.filter(({ accountIds }) => accountIds.includes(ACCOUNT.ROBIN)).length
   const bookedBefore = countBooked()
-  server.answerNext('POST appointment-reservations/overlaps', {
-    status: 200,
-    body: { failedTimes: [{ time: { startsAt: '2030-03-12T09:00:00.000Z' } }] },
+  // Helen is away all day a week after the first appointment.
+  const [pattern] = server.world.reservations
+  assert.ok(pattern)
+  const day = findWorkday(2)
+  const takenDay = at(server.world.now(), day + 7, '00:00', DEVICE_ZONE)
+  server.world.reservations.push({
+    ...pattern,
+    id: server.world.newId(),
+    accountIds: [],
+    teacherIds: [TEACHER.HELEN],
+    startsAt: takenDay,
+    minutes: 24 * 60,
   })
   await openBoard(page, 'Stillwater Bodywork', 'Massage and bodywork')
   await option(page, /^Deep tissue massage/).click()
   await press(page, 'Continue without add-ons')
   await option(page, 'Manly Rooms').click()
   await option(page, 'Helen Marsh').click()
-  await chooseDay(page, findWorkday(2))
+  await chooseDay(page, day)
   await option(page, FREE_TIME).first().click()
   await press(page, 'Book')
 
@@ -158,7 +169,15 @@ test('a series tells which of its dates are impossible, and books the others', a
   await page.getByRole('switch', { name: 'Book recurring' }).click()
   await page.getByRole('textbox', { name: 'After occurrences' }).fill('3')
   await page.getByText("Some future appointments won't be created").waitFor()
-  await page.getByText('Tue, Mar 12, 2030 10:00 AM').waitFor()
+  const missing = page.getByText(/^ • /)
+  const takenDate = new Intl.DateTimeFormat('en-US', {
+    timeZone: DEVICE_ZONE,
+    month: 'short',
+    day: 'numeric',
+    year: 'numeric',
+  }).format(takenDay)
+  await missing.filter({ hasText: takenDate }).waitFor()
+  const countMissing = await missing.count()
   const { body } = server.requests.find(({ path }) => path.endsWith('/overlaps')) ?? {}
   assert.deepEqual(Object(body).recurringBooking, {
     mode: 'after_max_ocurrences',
@@ -174,5 +193,5 @@ test('a series tells which of its dates are impossible, and books the others', a
   await page.getByRole('textbox', { name: 'Preferred pressure, 1 to 5' }).fill('3')
   await payButton(page).click()
   await seeConfirmation(page)
-  assert.equal(countBooked(), bookedBefore + 3)
+  assert.equal(countBooked(), bookedBefore + 3 - countMissing)
 })

@@ -4,6 +4,8 @@ import { randomUUID } from 'node:crypto'
 
 import { DEFAULT_CLIENT, startServer } from './createServer'
 import type { LocalServer } from './localServer'
+import { SERVICE } from './world/appointments/boards'
+import { HOST } from './world/hosts'
 import { ACCOUNT, DEMO_MEMBER } from './world/people'
 
 const DEVICE = { 'x-app': 'plavern-1.0.0-1', 'x-origin': 'plavern' }
@@ -76,6 +78,18 @@ it.each([
 ])('refuses a call %s, which is no fault of the app', async (_, send, status) => {
   expect((await send()).status).toBe(status)
   expect(server.violations).toEqual([])
+})
+
+it.each([
+  ['class', `hosts/${HOST.HARBOUR_YOGA}/memberships?page=0&sessionId=`, [19001, 19003]],
+  [
+    'appointment',
+    `hosts/${HOST.IRONLINE}/memberships/appointment-featured?page=0&appointmentServiceId=`,
+    [SERVICE.COACHING, SERVICE.MOVEMENT_CHECK],
+  ],
+])('offers no packs for the %s that takes none', async (_, path, ids) => {
+  const answers = await Promise.all(ids.map(id => call('GET', `${MEMBER}/${path}${id}`)))
+  expect(answers.map(({ data }) => data.payload.length > 0)).toEqual([true, false])
 })
 
 it('follows the script of a test, each step once', async () => {

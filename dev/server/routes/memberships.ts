@@ -26,11 +26,13 @@ import {
 } from '../http/purchaseFields'
 import { hostApi, memberApi } from '../http/routes'
 import { checkAge } from '../world/ageRestriction'
+import { findService } from '../world/appointments/reservations'
 import { rememberBuyer } from '../world/buyer'
 import { pricePlan } from '../world/memberships/planPrice'
 import { findPlan, type Plan, toMembership } from '../world/memberships/plans'
 import { type AutoBookedAppointment, purchasePlan } from '../world/memberships/purchasePlan'
 import { creditsFor } from '../world/prices/taxes'
+import { findSession } from '../world/sessions/bookSession'
 import type { World } from '../world/world'
 
 const ids = optional(listOf(integer))
@@ -131,13 +133,18 @@ export const membershipRoutes = [
     },
     ({ world, member, host, query }) => {
       const accountIds = [member.memberId, ...(query.childMemberIds ?? [])]
-      return toPage(plansOf(world, host.id, query).map(toListed(world, accountIds)), query)
+      const session = query.sessionId && findSession(world, query.sessionId)
+      const plans = session && session.rules.disableMemberships ? [] : plansOf(world, host.id, query)
+      return toPage(plans.map(toListed(world, accountIds)), query)
     },
   ),
   hostApi.get(
     'memberships/appointment-featured',
     { query: { ...pageQuery, appointmentServiceId: integer } },
-    ({ world, host, query }) => toPage(plansOf(world, host.id, {}).map(toMembership), query),
+    ({ world, host, query }) => {
+      const { isMembershipPaymentDisabled } = findService(world, query.appointmentServiceId)
+      return toPage(isMembershipPaymentDisabled ? [] : plansOf(world, host.id, {}).map(toMembership), query)
+    },
   ),
   hostApi.get(
     'memberships/video-featured',

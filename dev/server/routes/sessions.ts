@@ -242,7 +242,6 @@ export const sessionRoutes = [
     { body: record({ ...paidBookingFields, ...membershipFields, isGuestOnlyBooking: flag }) },
     ({ world, member, ids, body }) => {
       const session = findSession(world, ids.sessionId)
-      if (session.rules.disableMemberships) throw new Mismatch('This session takes no memberships')
       const price = priceSession(world, member.memberId, session, body)
       return bookWithMemberships(world, placeOrder(world, member, session.id, body), {
         price: creditsFor(world, session.hostId, price),

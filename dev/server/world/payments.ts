@@ -4,7 +4,7 @@ import { PaymentProcessor, ResponseStatus } from '@/api/enumerations/wire'
 import type { PaymentResponse, PaymentTransactionStatus, SentPaymentMethod } from '@/api/records/payments'
 
 import { Mismatch } from '../http/fields'
-import { found, refuse } from '../http/refusal'
+import { Refusal, found, refuse } from '../http/refusal'
 import { rulesOf } from './hosts'
 import { paymentAccountsOf } from './paymentAccounts'
 import { type Price, totalOf } from './prices/taxes'
@@ -136,6 +136,12 @@ export const settle = (world: World, id: number, outcome: PaymentStatus) => {
   const isOpen =
     transaction.status === PaymentStatus.PENDING || transaction.status === PaymentStatus.INCOMPLETE
   if (!isOpen || transaction.items.length > 0) return
-  transaction.status = outcome
-  if (HANDS_OVER.includes(outcome)) transaction.items = transaction.complete()
+  try {
+    if (HANDS_OVER.includes(outcome)) transaction.items = transaction.complete()
+    transaction.status = outcome
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    // It was there when the member pressed, and is gone: no money is taken.
+    transaction.status = PaymentStatus.FAILED
+  }
 }

@@ -2,6 +2,7 @@
 import { io } from 'socket.io-client'
 
 import { BoughtMembershipMoneyCreditsType, type WaiverType } from '@/api/enumerations/wire'
+import type { SentPaymentMethod } from '@/api/records/payments'
 
 import { startServer } from '../createServer'
 import { BOARD, SERVICE, staffIdOf } from './appointments/boards'
@@ -10,7 +11,8 @@ import { availableTimes } from './appointments/slots'
 import { rememberBuyer } from './buyer'
 import { findEvents } from './events'
 import { HOST } from './hosts'
-import { PLAN } from './memberships/plans'
+import { findPlan, PLAN } from './memberships/plans'
+import { purchasePlan } from './memberships/purchasePlan'
 import { type Bill, payFromWallet } from './memberships/wallet'
 import { askForTransaction, pay, settle } from './payments'
 import { ACCOUNT, type Member, accountsOf } from './people'
@@ -169,6 +171,42 @@ describe('a payment', () => {
   ] as const)('%s is the fault of the app', (_, sent, violation) => {
     const card = { type: 'card', id: 'pm_visa_4242' } as const
     expect(() => pay(world, { ...bill, paymentMethod: card, ...sent }, buy)).toThrow(violation)
+  })
+})
+
+describe('a pack that is bought for a class', () => {
+  type Means = { paymentMethod: SentPaymentMethod } | { boughtMembershipIds: number[] }
+  const buy = (sessionId: number, means: Means) =>
+    purchasePlan(
+      world,
+      robin,
+      findPlan(world, PLAN.YOGA_TEN),
+      { autoBookSessionsWithMembership: [{ sessionId }] },
+      { hostId: HOST.HARBOUR_YOGA, price: 10, stripeConnectedAccountId: 11, ...means },
+    )
+  const belongings = () =>
+    structuredClone([world.boughtMemberships, world.accountCredits, world.receipts, world.bookings])
+
+  it.each<[string, Means]>([
+    ['a card', { paymentMethod: { type: 'card', id: 'pm_visa_4242' } }],
+    ['credits', { boughtMembershipIds: [752] }],
+  ])('paid by %s is neither charged nor given when the class is full', (_, means) => {
+    const session = Object.assign(classIn(48), { othersBooked: 10 })
+    const before = belongings()
+    expect(() => buy(session.id, means)).toThrow('not enough free places')
+    expect(belongings()).toEqual(before)
+  })
+
+  it('is neither charged nor given when the class fills up while the bank asks', () => {
+    const session = classIn(48)
+    const before = belongings()
+    const { payload } = buy(session.id, { paymentMethod: { type: 'card', id: 'pm_visa_3155' } })
+    const { paymentTransactionId: id } = payload as { paymentTransactionId: number }
+    session.othersBooked = 10
+
+    settle(world, id, 'succeeded')
+    expect(askForTransaction(world, id)).toMatchObject({ status: 'failed', purchasedItemsCount: 0 })
+    expect(belongings()).toEqual(before)
   })
 })
 

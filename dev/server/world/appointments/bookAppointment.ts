@@ -16,7 +16,7 @@ import { creditsOf, durationOf } from './appointmentPrice'
 import { type StoredBoard, type StoredService, placeIdOf, teacherIdOf } from './boards'
 import type { StoredReservation } from './createReservations'
 import { attendeesOf, findReservation, findService, toReservation } from './reservations'
-import { ANY, availableTimes, freeStaff } from './slots'
+import { ANY, availableTimes, canBeServed, freeStaff } from './slots'
 
 type Attendees = {
   attendees: { isPaying: boolean; buyForMemberId?: number }[]
@@ -120,35 +120,37 @@ export const bookAppointment = (
   )
   const { startsAt, appointmentVenueId: venueId } = order
   const minutes = durationOf(service, order.appointmentAddonIds)
-  const chosen = [order.appointmentStaffId, order.additionalAppointmentStaffId].flatMap(id =>
-    id && id > 0 ? teacherIdOf(id) : [],
+  const staffIds = [order.appointmentStaffId, order.additionalAppointmentStaffId].flatMap(id =>
+    id && id > 0 ? id : [],
   )
+  const chosen = staffIds.map(teacherIdOf)
   checkChoice(world, board, service, { startsAt, minutes, chosen, venueId, series: order.recurringBooking })
-  const free = freeStaff(world, board, { startsAt, minutes })
-  if (chosen.some(id => !free.includes(id)) || free.length === 0)
-    throw refuse(400, 'This time has just been taken')
-  const needed = service.isMultiStaff ? 2 : 1
-  const teacherIds = [...chosen, ...free.filter(id => !chosen.includes(id))].slice(0, needed)
+  const isPossible = (date: Date) => canBeServed(world, board, { startsAt: date, minutes, staffIds })
+  if (!isPossible(startsAt)) throw refuse(400, 'This time has just been taken')
+  const teachersOn = (date: Date) => {
+    const free = freeStaff(world, board, { startsAt: date, minutes })
+    return [...new Set([...chosen, ...free])].slice(0, service.isMultiStaff ? 2 : 1)
+  }
+  const appointments = startsOfSeries(startsAt, order.recurringBooking)
+    .filter(isPossible)
+    .map(date => ({ startsAt: date, teacherIds: teachersOn(date) }))
 
   return takePayment(world, member, service, order, payment, (charges, paid) => {
-    const reservations = startsOfSeries(order.startsAt, order.recurringBooking).map(
-      (startsAt, index): StoredReservation => ({
-        id: world.newId(),
-        boardId: board.id,
-        serviceId: service.id,
-        teacherIds,
-        placeId: venueId && venueId > 0 ? placeIdOf(venueId) : (board.placeIds[0] ?? null),
-        startsAt,
-        minutes,
-        accountIds: accountsIn(member, order),
-        guests: order.attendees.filter(({ isPaying }) => !isPaying).length,
-        others: 0,
-        addonIds: order.appointmentAddonIds,
-        charges: index === 0 ? charges : [],
-        payment: index === 0 ? paid : 'none',
-        review: null,
-      }),
-    )
+    const reservations = appointments.map((appointment, index): StoredReservation => ({
+      ...appointment,
+      id: world.newId(),
+      boardId: board.id,
+      serviceId: service.id,
+      placeId: venueId && venueId > 0 ? placeIdOf(venueId) : (board.placeIds[0] ?? null),
+      minutes,
+      accountIds: accountsIn(member, order),
+      guests: order.attendees.filter(({ isPaying }) => !isPaying).length,
+      others: 0,
+      addonIds: order.appointmentAddonIds,
+      charges: index === 0 ? charges : [],
+      payment: index === 0 ? paid : 'none',
+      review: null,
+    }))
     world.reservations.push(...reservations)
     return reservations
   })

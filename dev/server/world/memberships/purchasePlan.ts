@@ -14,7 +14,7 @@ import { bookWithMemberships, findSession, joinWaitlist } from '../sessions/book
 import type { World } from '../world'
 import { buyPlan } from './buyPlan'
 import type { Plan } from './plans'
-import { payFromWallet } from './wallet'
+import { giveBack, payFromWallet } from './wallet'
 
 export type AutoBookedAppointment =
   | ({ type: 'reservation' } & Omit<AppointmentOrder, 'attendees'>)
@@ -38,16 +38,30 @@ export const purchasePlan = (
   const memberId = order.buyForMemberId ?? member.memberId
   const { boughtMembershipIds, price } = payment
   const { hostId } = plan
-  if (boughtMembershipIds) {
-    const bill = {
-      hostId,
-      accountId: memberId,
-      kind: 'membership',
-      price,
-      credits: 0,
-      date: world.now(),
-    } as const
-    payFromWallet(world, bill, boughtMembershipIds)
+  const bill = {
+    hostId,
+    accountId: memberId,
+    kind: 'membership',
+    price,
+    credits: 0,
+    date: world.now(),
+  } as const
+  const charges = boughtMembershipIds ? payFromWallet(world, bill, boughtMembershipIds) : []
+  const bookAlong = (boughtId: number) => {
+    order.autoBookSessionsWithMembership?.forEach(({ sessionId, isWaitlistJoin }) => {
+      const booking = { sessionId, accountId: memberId, tickets: [{ isAdditionalTicket: false }] }
+      if (isWaitlistJoin) return joinWaitlist(world, booking)
+      const sessionPrice = findSession(world, sessionId).price
+      return bookWithMemberships(world, booking, { price: sessionPrice, boughtMembershipIds: [boughtId] })
+    })
+    order.autoBookAppointmentsWithMembership?.forEach(appointment => {
+      const attendees = [{ isPaying: true, buyForMemberId: memberId }]
+      const byMembership = { hostId, price: 0, boughtMembershipIds: [boughtId] }
+      if (appointment.type === 'attendee') {
+        return joinAppointment(world, member, { ...appointment, attendees }, byMembership)
+      }
+      return bookAppointment(world, member, { ...appointment, attendees }, byMembership)
+    })
   }
   return pay(world, boughtMembershipIds ? { hostId, price: 0 } : payment, () => {
     const bought = buyPlan(plan, {
@@ -57,20 +71,14 @@ export const purchasePlan = (
       ...signedContract(world, plan, order),
     })
     world.boughtMemberships.push(bought)
-    order.autoBookSessionsWithMembership?.forEach(({ sessionId, isWaitlistJoin }) => {
-      const booking = { sessionId, accountId: memberId, tickets: [{ isAdditionalTicket: false }] }
-      if (isWaitlistJoin) return joinWaitlist(world, booking)
-      const sessionPrice = findSession(world, sessionId).price
-      return bookWithMemberships(world, booking, { price: sessionPrice, boughtMembershipIds: [bought.id] })
-    })
-    order.autoBookAppointmentsWithMembership?.forEach(appointment => {
-      const attendees = [{ isPaying: true, buyForMemberId: memberId }]
-      const byMembership = { hostId, price: 0, boughtMembershipIds: [bought.id] }
-      if (appointment.type === 'attendee') {
-        return joinAppointment(world, member, { ...appointment, attendees }, byMembership)
-      }
-      return bookAppointment(world, member, { ...appointment, attendees }, byMembership)
-    })
+    try {
+      bookAlong(bought.id)
+    } catch (refusal) {
+      // Nobody wants the one without the other.
+      world.boughtMemberships = world.boughtMemberships.filter(({ id }) => id !== bought.id)
+      giveBack(world, charges, bill.kind)
+      throw refusal
+    }
     return [bought]
   })
 }

@@ -118,6 +118,7 @@ export const bookWithMemberships = (
   { price, boughtMembershipIds }: { price: number; boughtMembershipIds: number[] },
 ): PaymentResponse<Booking> => {
   const session = findSession(world, order.sessionId)
+  if (session.rules.disableMemberships) throw new Mismatch('This session takes no memberships')
   checkBookable(world, session, order)
   const charges = payFromWallet(
     world,
