@@ -4,6 +4,7 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import { HOST } from '../dev/server/world/hosts'
+import { payButton } from './support/checkoutSteps'
 import { button, chooseFromMenu, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -26,6 +27,22 @@ test('bookings without their lists are shown all the same', async context => {
   await logIn(page)
 
   await page.getByRole('group', { name: 'Deep tissue massage' }).first().waitFor()
+})
+
+test('a term without its lists is shown and can be booked', async context => {
+  const { page } = await openApp(context)
+  await page.route(/\/sessions\/\d+(\/basic)?\?/, async route => {
+    const response = await route.fetch()
+    const isList = (value: unknown) => Array.isArray(value)
+    const term = Object.entries((await response.json()) as object).filter(([, value]) => !isList(value))
+    await route.fulfill({ response, json: { ...Object.fromEntries(term), semester: {} } })
+  })
+  await openHostTab(page, 'Klangwerk', 'Lessons')
+  await page.getByRole('tab', { name: 'Terms' }).click()
+  await button(page, 'Violin for Beginners').click()
+  await page.getByText('Term | In-person').waitFor()
+  await button(page, 'Book term').last().click()
+  await payButton(page).waitFor()
 })
 
 test('a booking that cannot be rendered costs its own card', async context => {

@@ -8,6 +8,11 @@ import type { BasicSession, FullSession, SessionParticipant, SessionTier } from 
 
 import { decorateSessionWithTimezoneTimestamps } from './decorateSessionWithTimezoneTimestamps'
 
+const fillLists = <Form extends BasicSession | FullSession>(session: Form): Form => ({
+  ...withLists(session, 'sessionStatus', 'sessionMemberStatuses'),
+  semester: session.semester && withLists(session.semester, 'occurrences'),
+})
+
 type MemberSessionArgs = {
   sessionId: number
   childMemberIds?: number[]
@@ -25,10 +30,11 @@ export const getMemberSession = ({
   timezone,
 }: MemberSessionArgs) =>
   authenticatedRequest(async ({ api, user }) => {
-    const { data: session } = await api.get<FullSession>(memberPath(user, API_SESSIONS, sessionId), {
+    const { data } = await api.get<FullSession>(memberPath(user, API_SESSIONS, sessionId), {
       params: { childMemberIds, buyForMemberId, tierId },
     })
-    return decorateSessionWithTimezoneTimestamps({ session, timezone })
+    const session = withLists(data, 'fixedTicketPricePriceRules', 'customQuestions')
+    return decorateSessionWithTimezoneTimestamps({ session: fillLists(session), timezone })
   })
 
 export const getMemberBasicSession = (sessionId: number, childMemberIds?: number[]) =>
@@ -36,7 +42,7 @@ export const getMemberBasicSession = (sessionId: number, childMemberIds?: number
     const { data } = await api.get<BasicSession>(memberPath(user, API_SESSIONS, sessionId, 'basic'), {
       params: { childMemberIds },
     })
-    return withLists(data, 'teachers', 'courseClasses', 'sessionStatus', 'sessionMemberStatuses')
+    return fillLists(withLists(data, 'teachers', 'courseClasses'))
   })
 
 export const getSessionPaymentPlan = (sessionId: number) =>

@@ -102,7 +102,7 @@ export const getHostSessionsCount = ({
 export const getHostRoom = ({ hostId, roomId }: { hostId: number; roomId: number }) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Room>(memberHostPath(user, hostId, API_ROOMS, roomId))
-    return data
+    return withLists(data, 'nodes', 'spotLabelPairs')
   })
 
 type UpcomingTuitionInstallmentsArgs = {
