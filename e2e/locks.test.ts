@@ -3,6 +3,8 @@ import { after, test } from 'node:test'
 import type { Page } from 'playwright-core'
 
 import type { LocalServer } from '../dev/server/localServer'
+import { purchaseInfo } from '../dev/server/world/locks'
+import { ACCOUNT } from '../dev/server/world/people'
 import { MINUTE } from '../dev/server/world/time'
 import { closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
@@ -28,8 +30,8 @@ const findLock = (server: LocalServer, name: string) => {
 const unlockButton = (page: Page) => page.getByTestId('lock-unlock-button')
 const isUnlocked = (page: Page) => page.getByText('Unlocked!').waitFor()
 
-const unlockRequests = (server: LocalServer) =>
-  server.requests.filter(({ path }) => path.endsWith('/unlock')).map(({ body }) => body)
+const unlockCalls = (server: LocalServer) => server.requests.filter(({ path }) => path.endsWith('/unlock'))
+const unlockRequests = (server: LocalServer) => unlockCalls(server).map(({ body }) => body)
 
 const creditsLeft = (server: LocalServer) =>
   server.world.boughtMemberships.find(({ membership }) => membership.name === 'Open Gym Credits')?.classesLeft
@@ -111,4 +113,37 @@ test('an unlock that failed after it was paid is not charged again', async conte
   await isUnlocked(page)
 
   assert.deepEqual(unlockRequests(server)[1], { location: AT_THE_DOOR, isRetry: true })
+})
+
+test('a visit that may have been paid takes one credit, also from another sheet and another spot', async context => {
+  const { page, server } = await openApp(context, { position: AT_THE_DOOR })
+  const creditsBefore = creditsLeft(server) ?? 0
+  await openHostTab(page, 'Ironline Fitness', 'Locks')
+  await openLock(page, 'gym floor')
+  await page.getByRole('button', { name: 'Unlock now for 1 credit' }).waitFor()
+
+  // Read too early: the server is still busy with the door.
+  const unpaid = purchaseInfo(server.world, findLock(server, 'gym floor'), ACCOUNT.ROBIN)
+  server.answerNext('GET locks/*/visitPaymentMethods', { body: unpaid, times: 2 })
+  server.loseAnswer('POST locks/*/unlock')
+  await unlockButton(page).click()
+  await page.getByText('Please check the door before you try again').waitFor()
+
+  await page.getByRole('button', { name: 'Close' }).click()
+  await unlockButton(page).waitFor({ state: 'detached' })
+  const nearby = { ...AT_THE_DOOR, latitude: 40.7034 }
+  await page.context().setGeolocation(nearby)
+  await openLock(page, 'gym floor')
+  await page.getByText('You won’t be charged twice').waitFor()
+  assert.equal(await page.getByText('Select membership').count(), 0)
+  await unlockButton(page).click()
+  await isUnlocked(page)
+
+  const [visit, repeated, retry] = unlockRequests(server)
+  assert.deepEqual(repeated, visit)
+  // The server only repeats its answer: the free retry is what opens the door.
+  assert.deepEqual(retry, { location: nearby, isRetry: true })
+  const keys = unlockCalls(server).map(({ headers }) => headers['x-idempotence-key'])
+  assert.equal(keys[1], keys[0])
+  assert.equal(creditsLeft(server), creditsBefore - 1)
 })

@@ -5,14 +5,19 @@ import { Auth, type AuthEvent } from '@/api/auth/Auth'
 import { signInUser } from '@/api/auth/authOperations'
 import { isGatewayError } from '@/api/core/errors'
 import { unlockHostKisiLock } from '@/api/operations/locks'
+import type { User } from '@/api/records/user'
 import { connectTo } from '@/api/testing/ServerConnection'
 import { browserReports } from '@/platform/error-reporting/browserReports'
 
 import { startServer } from '../../../dev/server/createServer'
 import type { LocalServer } from '../../../dev/server/localServer'
+import { HOST } from '../../../dev/server/world/hosts'
 import { DEMO_MEMBER } from '../../../dev/server/world/people'
 import type { ApiSet } from './createApiSet'
 import { createKeyedCall } from './keyedCall'
+
+const FREE_LOCK = 1
+const PAID_LOCK = 2
 
 let server: LocalServer
 let api: ApiSet
@@ -140,25 +145,53 @@ it('gives up a renewal that gets no answer within 30 seconds', async () => {
   expect(auth().heldTokens).toBeDefined()
 })
 
-it('gives up a door after ten seconds, and never opens it later', async () => {
+const visitPurchaseDetails = { priceInEventCredits: 1, boughtMembershipId: 706, openAreaVisitTypeId: 1 }
+const unlock = (user: User, lockId: number) =>
+  unlockHostKisiLock({
+    hostId: HOST.IRONLINE,
+    lockId,
+    location: { latitude: 0, longitude: 0 },
+    visitPurchaseDetails: lockId === PAID_LOCK ? visitPurchaseDetails : undefined,
+    isRetry: false,
+  })({ api: api.authenticatedApi, user })
+
+it.each([
+  ['free', FREE_LOCK],
+  ['paid', PAID_LOCK],
+])('gives up a %s door after ten seconds, and never opens it later', async (_, lockId) => {
   const user = await signIn({ tokensLive: 29 })
   server.answerNext('POST auth/token', { delay: 300 })
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
 
-  const unlock = unlockHostKisiLock({
-    hostId: 1,
-    lockId: 1,
-    location: { latitude: 0, longitude: 0 },
-    isRetry: false,
-  })({ api: api.authenticatedApi, user })
+  const press = unlock(user, lockId)
   jest.advanceTimersByTime(10_000)
   jest.useRealTimers()
-  await expect(unlock).rejects.toThrow()
+  await expect(press).rejects.toThrow()
   expect(renewals()).toHaveLength(0)
 
   await getUser()
   expect(renewals()).toHaveLength(1)
   expect(sent('/unlock')).toEqual([])
+})
+
+it('gives up a paid door ten seconds after the press, also when it has to ask twice', async () => {
+  const user = await signIn()
+  const isSent = async (times: number) => {
+    while (sent('/unlock').length < times) await new Promise(resolve => setImmediate(resolve))
+  }
+  server.loseAnswer('POST locks/*/unlock')
+  await expect(unlock(user, PAID_LOCK)).rejects.toThrow()
+  server.answerNext('POST locks/*/unlock', { delay: 9000, times: 2 })
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+
+  const press = unlock(user, PAID_LOCK)
+  await isSent(2)
+  jest.advanceTimersByTime(9000)
+  await isSent(3)
+  jest.advanceTimersByTime(1000)
+  jest.useRealTimers()
+
+  await expect(press).rejects.toThrow()
 })
 
 it('sends a refused POST once more, with the new token and a new idempotence key', async () => {

@@ -4,12 +4,16 @@ import { secureStore } from '@/platform/secure-store/secureStore'
 
 import type { SentCall } from './keyedCall'
 
-/** At one host a member has at most one purchase in doubt, and one top-up. */
-export type PaymentPlace = { memberId: number; hostId: number; kind: 'purchase' | 'top-up' }
+/** At one host a member has at most one purchase in doubt, one top-up, and one visit through each door. */
+export type PaymentPlace = {
+  memberId: number
+  hostId: number
+  kind: 'purchase' | 'top-up' | `visit-${number}`
+}
 
 /** A payment that nobody knows the end of yet. */
 export type PaymentInDoubt = PaymentPlace & {
-  /** What the member knows it by. */
+  /** What the member knows it by. Without one, nothing is left to decide once its call is gone. */
   name: string
   details?: string
   sentAt: number
@@ -93,6 +97,6 @@ export const paymentsInDoubt = {
   removeCalls: async () => {
     // A login can end before they were read.
     await restore().catch(errorReporting.captureException)
-    await change(payments.map(withoutCall))
+    await change(payments.filter(({ name }) => name).map(withoutCall))
   },
 }

@@ -48,6 +48,16 @@ export function LockUnlockRequirementsSection({
     )
   }
 
+  if (unlockRequirements?.visitInDoubt) {
+    return (
+      <InfoBox variant="plain">
+        {t(
+          'We don’t know yet whether your payment went through. Tap the button again. You won’t be charged twice.',
+        )}
+      </InfoBox>
+    )
+  }
+
   const methods = unlockRequirements && [
     ...unlockRequirements.availablePaymentMethodsSorted,
     ...unlockRequirements.unavailablePaymentMethods,

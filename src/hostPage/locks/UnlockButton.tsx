@@ -27,7 +27,7 @@ export function UnlockButton({ plan, secondsToRetry, disabled, onPress }: Unlock
         })
       case 'purchase':
         return t('host.locks.unlockSheet.unlockNowForCreditsButton.label', {
-          count: plan.method.visitType.priceInEventCredits,
+          count: plan.visit.priceInEventCredits,
           defaultValue: 'Unlock now for {{count}} credits',
         })
       default:

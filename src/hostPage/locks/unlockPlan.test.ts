@@ -73,6 +73,13 @@ it.each<
   ['a free door without payment', { purchaseRequired: false }, false, undefined, { isRetry: false }],
   ['a paid door with what was chosen', paid, false, chosen(10, 1), { isRetry: false, purchase }],
   ['a door paid a moment ago without a second charge', paid, true, chosen(10, 1), { isRetry: true }],
+  [
+    'a door that may be paid with what was sent, whatever is chosen now',
+    { ...paid, visitInDoubt: purchase },
+    false,
+    chosen(11, 2),
+    { isRetry: false, purchase },
+  ],
   ['no door with what cannot pay', paid, false, chosen(10, 2), undefined],
   ['no door with nothing chosen', paid, false, undefined, undefined],
   ['no door while the price is unknown', undefined, false, chosen(10, 1), undefined],

@@ -1,6 +1,6 @@
 import type { GeoPosition, VisitPurchaseDetails } from '@/api/records/locks'
 
-import { isSamePaymentMethod, type LockPaymentMethod, type PaymentMethodIds } from './lockPaymentMethods'
+import { isSamePaymentMethod, type PaymentMethodIds } from './lockPaymentMethods'
 import type { LockUnlockRequirements } from './useLockUnlockRequirements'
 
 /** How the door would open if the member pressed the button now. */
@@ -8,7 +8,7 @@ export type UnlockPlan =
   | { kind: 'free' }
   /** The last paid visit still counts. */
   | { kind: 'retry' }
-  | { kind: 'purchase'; method: LockPaymentMethod }
+  | { kind: 'purchase'; visit: VisitPurchaseDetails }
 
 export type UnlockRequest = {
   location: GeoPosition
@@ -32,22 +32,27 @@ export const getUnlockPlan = ({
   if (!unlockRequirements) return undefined
   if (!unlockRequirements.purchaseRequired) return { kind: 'free' }
   if (isRetry) return { kind: 'retry' }
+  // Paid with anything else it could be paid twice.
+  const { visitInDoubt } = unlockRequirements
+  if (visitInDoubt) return { kind: 'purchase', visit: visitInDoubt }
 
   const method = unlockRequirements.availablePaymentMethodsSorted.find(available =>
     isSamePaymentMethod(available, selectedPaymentMethodIds),
   )
-  return method && { kind: 'purchase', method }
+  return (
+    method && {
+      kind: 'purchase',
+      visit: {
+        priceInEventCredits: method.visitType.priceInEventCredits,
+        boughtMembershipId: method.membership.id,
+        openAreaVisitTypeId: method.visitType.visitTypeId,
+      },
+    }
+  )
 }
 
 /** Only a visit that isn't paid yet names what pays for it. */
 export const toUnlockRequest = (plan: UnlockPlan): Omit<UnlockRequest, 'location'> => ({
   isRetry: plan.kind === 'retry',
-  visitPurchaseDetails:
-    plan.kind === 'purchase'
-      ? {
-          priceInEventCredits: plan.method.visitType.priceInEventCredits,
-          boughtMembershipId: plan.method.membership.id,
-          openAreaVisitTypeId: plan.method.visitType.visitTypeId,
-        }
-      : undefined,
+  visitPurchaseDetails: plan.kind === 'purchase' ? plan.visit : undefined,
 })

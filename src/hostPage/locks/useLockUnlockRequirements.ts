@@ -1,7 +1,7 @@
 import { getHostKisiLockVisitPaymentMethods } from '@/api/operations/locks'
 import { QUERY_KISI_LOCK_PURCHASE_INFO } from '@/api/queries/queryKeys'
 import { usePlavernQuery } from '@/api/queries/usePlavernQuery'
-import type { KisiLock } from '@/api/records/locks'
+import type { KisiLock, VisitPurchaseDetails } from '@/api/records/locks'
 import { useHostContext } from '@/host/context/HostContext'
 
 import { createLockPaymentMethods, type LockPaymentMethod } from './lockPaymentMethods'
@@ -14,6 +14,8 @@ export type LockUnlockRequirements =
       unavailablePaymentMethods: LockPaymentMethod[]
       /** Until then the last paid visit opens the door again. */
       canRetryUntil?: string | null
+      /** Nobody knows yet whether it was paid. */
+      visitInDoubt?: VisitPurchaseDetails
     }
 
 const FREE: LockUnlockRequirements = { purchaseRequired: false }
@@ -32,7 +34,12 @@ export const useLockUnlockRequirements = ({ lock }: { lock: KisiLock }) => {
 
   const getPaidRequirements = (): LockUnlockRequirements | undefined =>
     data && !isError
-      ? { purchaseRequired: true, ...createLockPaymentMethods(data), canRetryUntil: data.canRetryUntil }
+      ? {
+          purchaseRequired: true,
+          ...createLockPaymentMethods(data),
+          canRetryUntil: data.canRetryUntil,
+          visitInDoubt: data.visitInDoubt,
+        }
       : undefined
 
   return {
