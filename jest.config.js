@@ -1,3 +1,6 @@
+// As CI has it, wherever the tests run.
+process.env.TZ = 'UTC'
+
 const expo = require('jest-expo/jest-preset')
 
 const SCRIPTS = '\\.[jt]sx?$'

@@ -53,7 +53,7 @@ test('the focus goes to what opens, stays there, and comes back', async context 
   // A card is no stop of its own beside its buttons.
   await button(page, 'See all, Upcoming for you').focus()
   await page.keyboard.press('Tab')
-  await waitForFocus(button(page, 'Sunrise Vinyasa').first())
+  await waitForFocus(page.getByRole('group').first().getByRole('button').first())
 
   const cancel = button(page, 'Cancel').first()
   await pressKey(cancel)

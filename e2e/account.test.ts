@@ -64,12 +64,22 @@ test('a new picture, name and number are shown though their answers got lost', a
   assert.equal(server.world.people[0]?.phoneNumber, '+12133734253')
 })
 
+const WATCH_FOR_EMPTY_PAGE = `
+  window.wasEmpty = false
+  const look = () => {
+    window.wasEmpty ||= !document.body.innerText.trim()
+    requestAnimationFrame(look)
+  }
+  look()`
+
 test('another language changes the open pages at once and stays', async context => {
   const { page } = await openApp(context)
   await openAccount(page, 'App settings')
   await press(page, 'Select Language English')
+  await page.evaluate(WATCH_FOR_EMPTY_PAGE)
   await page.getByRole('radio', { name: 'German' }).click()
   await page.getByRole('radio', { name: 'Deutsch', checked: true }).waitFor()
+  assert.equal(await page.evaluate('window.wasEmpty'), false)
   await page.getByRole('tab', { name: 'Konto' }).waitFor()
   await press(page, 'Zurück')
   await button(page, 'Sprache auswählen Deutsch').waitFor()

@@ -63,7 +63,8 @@ test('credits pay without the pack that the member took back', async context => 
   await page.getByRole('radio', { name: '10-Class Pack', checked: true }).click()
   await page.getByText('Not enough credits selected').waitFor()
   await page.getByRole('radio', { name: 'Account credits' }).click()
-  await pay(page)
+  // What is left is read again.
+  await Promise.all([page.waitForRequest(/session-compatible/), pay(page)])
 
   assert.deepEqual(findPurchase(server).boughtMembershipIds, giftedIds)
 })

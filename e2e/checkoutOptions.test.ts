@@ -208,9 +208,12 @@ test('a last-minute offer is booked for its own price', async context => {
 
   await payButton(page).click()
   await page.getByText('Select a spot').click()
-  const map = await page.locator('svg[viewBox="0 0 800 400"]').boundingBox()
-  const zoom = await button(page, 'Zoom in').boundingBox()
-  assert.ok(map && zoom && zoom.y >= map.y + map.height, 'The button covers places of the map')
+  // At one moment: the page may still be coming in.
+  const distance = await button(page, 'Zoom in').evaluate(zoom => {
+    const map = document.querySelector('svg[viewBox="0 0 800 400"]')
+    return zoom.getBoundingClientRect().top - (map?.getBoundingClientRect().bottom ?? Infinity)
+  })
+  assert.ok(distance > -1, 'The button covers places of the map')
   await page.getByRole('radio', { name: /^\d+$/, disabled: false }).first().click()
   await press(page, /^Continue with/)
   await page.getByText('Longer').click()

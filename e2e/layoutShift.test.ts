@@ -42,11 +42,13 @@ test('nothing jumps while Home, a host, its schedule and a class load', async co
   await assertCalm(app, 'The host')
 
   await classes.click()
-  const card = page.getByRole('group', { name: 'Evening Meditation' }).last()
+  await page.getByRole('radiogroup').waitFor()
+  const card = page.getByRole('group').last()
   await card.waitFor()
   await assertCalm(app, 'The schedule')
 
-  await card.getByRole('button', { name: 'Evening Meditation' }).click()
-  await page.getByRole('heading', { name: 'Evening Meditation' }).waitFor()
+  const name = (await card.getAttribute('aria-label')) ?? ''
+  await card.getByRole('button', { name }).click()
+  await page.getByRole('heading', { name }).waitFor()
   await assertCalm(app, 'The class')
 })

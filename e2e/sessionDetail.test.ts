@@ -114,6 +114,8 @@ test("a term is called by the host's own word, on its card as on its page", asyn
   const { page } = await openApp(context)
   await openHostTab(page, 'Klangwerk', 'Lessons')
   await page.getByRole('tab', { name: 'Terms' }).click()
+  // The month that shows first may have none left to book.
+  await page.getByText('All', { exact: true }).click()
   await button(page, 'Book term').first().waitFor()
   await button(page, 'Piano for Beginners').click()
   await page.getByText('Term | In-person').waitFor()

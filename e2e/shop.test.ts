@@ -57,6 +57,11 @@ test('a paid trial with a code: little now, less than usual later', async contex
 
   assert.equal(server.world.receipts.at(-1)?.total, 3.75)
   assert.deepEqual(getOrdered(server, 'priceInCurrency', 'freeTrialPriceInCurrency'), [30, 3.75])
+  // Before anything is bought the card has to be good for the renewals.
+  assert.match(
+    server.requests.map(({ path }) => path).join(),
+    /setup-intents\/save-card.*memberships\/\d+\/pay/,
+  )
 
   await press(page, 'Close')
   await page.getByRole('tab', { name: 'Memberships' }).click()

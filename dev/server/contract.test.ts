@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import * as app from '@/api'
 import type { ApiSet } from '@/api/clients/createApiSet'
+import { readErrorBody } from '@/api/core/errors'
 import type { PagingRequestContext } from '@/api/core/request'
 import type { AppointmentAttendee } from '@/api/records/appointmentBookings'
 import type { User } from '@/api/records/user'
@@ -113,12 +114,17 @@ const week = { ...board, from: iso(after(now, 2 * DAY)), to: iso(after(now, 7 * 
 
 /** A slot that the server offers, as the wizard would take it. */
 const appointment = async (boardId: number = BOARD.BODYWORK, serviceId: number = SERVICE.DEEP_TISSUE) => {
-  const [times] = await member(app.getAppointmentBoardAvailableTimes({ ...week, boardId, serviceId }))
+  const isMassage = serviceId === SERVICE.DEEP_TISSUE
+  // Hot stones take a quarter of an hour more.
+  const durationInMinutes = isMassage ? 75 : undefined
+  const [times] = await member(
+    app.getAppointmentBoardAvailableTimes({ ...week, boardId, serviceId, durationInMinutes }),
+  )
   const time = times?.find(({ isTaken, isCutOff }) => !isTaken && !isCutOff)
   if (!time) throw new Error('No free time')
   return {
     ...buyer,
-    appointmentAddonIds: serviceId === SERVICE.DEEP_TISSUE ? [1] : [],
+    appointmentAddonIds: isMassage ? [1] : [],
     attendees,
     appointmentBoardId: boardId,
     appointmentServiceId: serviceId,
@@ -737,8 +743,14 @@ const isEmpty = (answer: unknown): boolean => {
   return lists.length === 1 && Object.keys(answer).length === 1 && isEmpty(lists[0])
 }
 
+/** A request's own error can't travel between Jest's processes. */
+const throwServersWords = (failure: unknown) => {
+  const body = readErrorBody(failure)
+  throw new Error(body ? JSON.stringify(body) : String(failure))
+}
+
 it.each(Object.entries(calls))('%s', async (name, call) => {
-  const answer = await call()
+  const answer = await call().catch(throwServersWords)
 
   expect(server.violations).toEqual([])
   if (name.startsWith('get')) expect(isEmpty(answer)).toBe(EMPTY.some(empty => empty === name))

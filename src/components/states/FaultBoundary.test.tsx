@@ -22,8 +22,10 @@ it('shows at one press what failed at data that another part still shows', async
   // React writes down the fault that this test makes.
   jest.spyOn(console, 'error').mockImplementation()
   door = {}
+  // Without a timer for unused answers: Jest would wait for it.
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={client}>
       <DoorList />
       <FaultBoundary renderFault={onRetry => <Button title="Try again" onPress={onRetry} />}>
         <DoorPlace />

@@ -1,4 +1,5 @@
 import { PaymentMethodTypes, PaymentType } from '@/api/enumerations/entities'
+import { MembershipTypes } from '@/api/enumerations/wire'
 import { OfferStatus } from '@/checkout/core/price/offer'
 import { appointmentOf, membershipOf, sessionOf } from '@/checkout/core/testing/entities'
 
@@ -48,6 +49,11 @@ it.each<[string, Partial<PaymentTypesInput>, PaymentType[]]>([
     'a membership with a trial',
     { entity: membershipOf({ freeTrial: true }), ...derived({ isMembershipFreeTrial: true }) },
     [CARD, YAPPY],
+  ],
+  [
+    'a subscription to videos',
+    { entity: membershipOf({ type: MembershipTypes.ON_DEMAND_SUBSCRIPTION }) },
+    [MEMBERSHIP, CARD, DIRECT_DEBIT, YAPPY],
   ],
   [
     'an appointment',
