@@ -1,6 +1,15 @@
+import { readdirSync } from 'node:fs'
+import { join, parse } from 'node:path'
+
 import { loadProjectEnv } from '@expo/env'
 import type { ExpoConfig } from 'expo/config'
-import { AndroidConfig, withInfoPlist, withStringsXml } from 'expo/config-plugins'
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withInfoPlist,
+  withMainActivity,
+  withStringsXml,
+} from 'expo/config-plugins'
 
 // Expo reads this file, and keeps what it says, before it looks for a .env file itself.
 loadProjectEnv(__dirname, { silent: true })
@@ -59,7 +68,13 @@ for (const name of BUILD_VALUES) {
 const name = env('APP_NAME') || 'Plavern'
 const applicationId = env('APPLICATION_ID') || 'app.plavern.member'
 const version = env('APP_VERSION') || '1.0.0'
+// The stores refuse a release whose number isn't higher than that of the last one.
+const build = Number(env('APP_BUILD') || 1)
+if (!Number.isInteger(build) || build < 1) throw new Error('APP_BUILD is no whole number')
+
 const icon = env('APP_ICON') || './assets/icon.png'
+// Android cuts it to a shape of its own: only what lies in the inner two thirds is sure to show.
+const androidIcon = env('ANDROID_ICON') || (env('APP_ICON') ? undefined : './assets/android-icon.png')
 // A browser has no installed app to ask.
 process.env.EXPO_PUBLIC_APP_NAME = name
 process.env.EXPO_PUBLIC_APP_VERSION = version
@@ -111,6 +126,9 @@ const sourceMapUpload: [string, object][] = env('SENTRY_ORG')
   ? [['@sentry/react-native/expo', { organization: env('SENTRY_ORG'), project: env('SENTRY_PROJECT') }]]
   : []
 
+// The app speaks those that have a table.
+const languages = readdirSync(join(__dirname, 'src/i18n/locales')).map(table => parse(table).name)
+
 const calendarReason = `${name} adds your bookings to your calendar.`
 
 const config: ExpoConfig = {
@@ -124,6 +142,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: icon },
   ios: {
     bundleIdentifier: applicationId,
+    buildNumber: String(build),
     ...(webHost && { associatedDomains: [`applinks:${webHost}`] }),
     infoPlist: {
       LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'citymapper', 'message'],
@@ -132,6 +151,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: applicationId,
+    versionCode: build,
+    ...(androidIcon && { adaptiveIcon: { foregroundImage: androidIcon } }),
     // Push messages to Android come through the project that this file names.
     googleServicesFile: env('GOOGLE_SERVICES_FILE') || undefined,
     // To draw over other apps: only the developers' menu does.
@@ -183,7 +204,8 @@ const config: ExpoConfig = {
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-video',
-    'expo-localization',
+    // An iPhone writes its own texts, such as "Paste", only in languages that the app names.
+    ['expo-localization', { supportedLocales: { ios: languages } }],
     // Dark buttons on a light strip.
     ['expo-navigation-bar', { style: 'dark' }],
     [
@@ -245,4 +267,24 @@ const withoutBackgroundFetch = (app: ExpoConfig) =>
     return plist
   })
 
-export default withoutBackgroundFetch(withUpdateKeys(config))
+// Android restores an app that it had closed together with the link that once opened it, and tells of a newer
+// link before React Native can hear it.
+const FORGET_OLD_LINK = '    if (savedInstanceState != null) intent = android.content.Intent()'
+const KEEP_NEW_LINK = `  override fun onNewIntent(intent: android.content.Intent) {
+    if (this.intent.action == null) this.intent = intent
+    super.onNewIntent(intent)
+  }
+`
+
+const withoutOldLinks = (app: ExpoConfig) =>
+  withMainActivity(app, activity => {
+    const insert = (tag: string, newSrc: string, anchor: RegExp) => {
+      const place = { src: activity.modResults.contents, anchor, offset: 0, comment: '//' }
+      activity.modResults.contents = CodeGenerator.mergeContents({ ...place, tag, newSrc }).contents
+    }
+    insert('old-link', FORGET_OLD_LINK, /super\.onCreate\(/)
+    insert('new-link', KEEP_NEW_LINK, /override fun onCreate\(/)
+    return activity
+  })
+
+export default withoutOldLinks(withoutBackgroundFetch(withUpdateKeys(config)))

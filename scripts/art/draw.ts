@@ -25,6 +25,14 @@ const pictures = [
     body: mark,
   },
   {
+    file: 'android-icon',
+    width: 512,
+    height: 512,
+    style: 'background: #6360E1; color: white',
+    size: 240,
+    body: mark,
+  },
+  {
     file: 'logo',
     width: 180,
     height: 180,

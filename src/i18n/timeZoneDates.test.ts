@@ -25,8 +25,26 @@ function formatToPartsOnIPhone(this: Intl.DateTimeFormat, date?: Date | number) 
   }))
 }
 
+const { resolvedOptions } = Intl.DateTimeFormat.prototype
+const { get: getFormat } = Object.getOwnPropertyDescriptor(Intl.DateTimeFormat.prototype, 'format') ?? {}
+
 beforeAll(async () => {
-  Intl.DateTimeFormat.prototype.formatToParts = formatToPartsOnIPhone
+  Object.defineProperties(Intl.DateTimeFormat.prototype, {
+    formatToParts: { value: formatToPartsOnIPhone, writable: true },
+    // What an engine may do besides: name few of its options, and call midnight 24.
+    resolvedOptions: {
+      value(this: Intl.DateTimeFormat) {
+        const { timeZone } = resolvedOptions.call(this)
+        return { timeZone }
+      },
+    },
+    format: {
+      get(this: Intl.DateTimeFormat) {
+        const format = getFormat?.call(this)
+        return (date?: Date) => format(date).replace(', 00:', ', 24:')
+      },
+    },
+  })
   // Only now: it keeps what the engine has, for all other questions.
   await import('./dates')
 })

@@ -18,11 +18,14 @@ const getFormatter = (timeZone: string) => {
   return formatter
 }
 
-/** What clock and calendar show there: its text, "03/05/2024, 14:07:09", reads alike in every engine. */
+/**
+ * What clock and calendar show there: its text, "03/05/2024, 14:07:09", reads alike in every engine, but for
+ * midnight, which may be 24.
+ */
 const readClock = (date: Date | number | undefined, timeZone: string) => {
   const [month = '', day = '', year = '', hour = '', minute = '', second = ''] =
     getFormatter(timeZone).format(date).match(/\d+/g) ?? []
-  return { year, month, day, hour, minute, second }
+  return { year, month, day, hour: hour === '24' ? '00' : hour, minute, second }
 }
 
 const isTimeZoneQuestion = (locale: unknown, options: Intl.DateTimeFormatOptions | undefined) =>
@@ -52,16 +55,18 @@ type DateParts = ReturnType<Intl.DateTimeFormat['formatToParts']>
 
 const clockZones = new WeakMap<Intl.DateTimeFormat, string | undefined>()
 
+const stockFormatToParts = Intl.DateTimeFormat.prototype.formatToParts
+
 /** The zone of a formatter that writes a whole clock with the zone's name, as dayjs has them. */
 const getClockZone = (formatter: Intl.DateTimeFormat) => {
   if (!clockZones.has(formatter)) {
-    const { timeZone, timeZoneName, second } = formatter.resolvedOptions()
-    clockZones.set(formatter, timeZoneName && second ? timeZone : undefined)
+    // Not every engine names these two among the resolved options.
+    const types = stockFormatToParts.call(formatter).map(({ type }) => type)
+    const isClock = types.includes('second') && types.includes('timeZoneName')
+    clockZones.set(formatter, isClock ? formatter.resolvedOptions().timeZone : undefined)
   }
   return clockZones.get(formatter)
 }
-
-const stockFormatToParts = Intl.DateTimeFormat.prototype.formatToParts
 
 /**
  * dayjs computes a zone's distance from UTC out of these parts. On iPhones the engine cuts them from the
