@@ -1,9 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { Suspense, useLayoutEffect } from 'react'
+import i18next from 'i18next'
+import { Suspense, useEffect, useLayoutEffect, useState } from 'react'
 import { Dimensions } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-import '@/i18n/setUp'
+import { textsReady } from '@/i18n/setUp'
 import { AuthContextProvider } from '@/api/auth/AuthContextProvider'
 import { AppEnvironmentProvider } from '@/api/environments/AppEnvironmentProvider'
 import { AppContextProvider } from '@/api/ipLocation/AppContextProvider'
@@ -38,9 +39,13 @@ function Root() {
   useLayoutEffect(lockPortrait, [])
   useStoreLastBackgroundAt()
 
+  const [areTextsReady, setAreTextsReady] = useState(i18next.isInitialized)
+  useEffect(() => void textsReady.then(() => setAreTextsReady(true)), [])
+  // A boundary that waited for them would show the app only some time after they are there.
+  if (!areTextsReady) return null
+
   return (
     <GestureRoot style={styles.root}>
-      {/* Texts are ready once the member's language is known. */}
       <Suspense fallback={null}>
         <UIComponentsProvider onItemFault={errorReporting.captureException}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_METRICS}>

@@ -20,7 +20,8 @@ export const languageDetector: LanguageDetectorAsyncModule = {
   type: 'languageDetector',
   async: true,
   detect: async () => {
-    const stored = await storage.read(StorageKey.USER_LOCALE)
+    // The app waits for the answer: a store that can't be read holds no choice.
+    const stored = await storage.read(StorageKey.USER_LOCALE).catch(() => undefined)
     return isEnabledLocale(stored) ? stored : supportedDeviceLocale
   },
   cacheUserLanguage: async language => {

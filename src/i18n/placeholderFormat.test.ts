@@ -8,8 +8,8 @@ afterEach(() => i18next.changeLanguage('en'))
 
 it.each([
   ['en', '8.875 of 1000', '$1,234.50'],
-  ['de', '8,875 of 1000', '1.234,50 $'],
-  ['fr', '8,875 of 1000', '1 234,50 $US'],
+  ['de', '8,875 von 1000', '1.234,50 $'],
+  ['fr', '8,875 sur 1000', '1 234,50 $US'],
 ])('writes the numbers in a text as "%s" does', async (language, text, price) => {
   await i18next.changeLanguage(language)
 

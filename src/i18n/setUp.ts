@@ -19,8 +19,8 @@ i18next.on('languageChanged', language => {
   setPageLanguage(language)
 })
 
-// Not awaited: texts are ready once the detector has read the stored choice; until then the root waits.
-void i18next
+/** Settles once the detector has read the stored choice, and the table of that language is there. */
+export const textsReady = i18next
   .use(initReactI18next)
   .use(translationBackend)
   .use(languageDetector)
@@ -30,6 +30,8 @@ void i18next
     partialBundledLanguages: true,
     fallbackLng: defaultLocale,
     supportedLngs: [...enabledLocales],
+    // Without it another one is loaded first, from the same table.
+    ns: 'default',
     defaultNS: 'default',
     fallbackNS: 'default',
     // Keys are English texts: their dots and colons are ordinary characters.
