@@ -104,6 +104,7 @@ test('credits that are added for a child reach the child', async context => {
   await page.getByRole('button', { name: /^Add A\$.* in credits$/ }).click()
   await page.getByText(/available as credits for Mila/).waitFor()
   await press(page, 'Add new card')
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Card number')
   await enterCard(page, '4242 4242 4242 4242')
   await press(page, 'Save card')
   await press(page, /^Add A\$/)

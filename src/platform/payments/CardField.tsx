@@ -5,6 +5,7 @@ import type { CardFieldProps } from './types'
 export function CardField({ onCardChange, ...field }: CardFieldProps) {
   return (
     <StripeCardField
+      autofocus
       {...field}
       onCardChange={({ complete, validNumber, validExpiryDate, validCVC }) =>
         onCardChange({

@@ -33,6 +33,7 @@ export function CardField({ style, cardStyle = {}, disabled, onCardChange, onBlu
       placeholderTextColor={placeholderColor}
       selectionColor={cursorColor}
       inputMode="numeric"
+      autoFocus={part === 'number'}
       readOnly={disabled}
       style={[styles.part, { flex, color: textColor, fontFamily, fontSize }]}
     />
