@@ -54,6 +54,30 @@ test('a booking that cannot be rendered costs its own card', async context => {
   assert.equal(await page.getByRole('group', { name: 'Deep tissue massage' }).count(), 0)
 })
 
+for (const [call, isNeeded] of [
+  ['hosts/following', true],
+  ['children', false],
+  ['sms-contacts', false],
+  ['missing-info', false],
+] as const) {
+  test(`what comes in place of ${call} leaves no empty page`, async context => {
+    const { page, server } = await openApp(context)
+    // A gateway's page, then a list with a gap.
+    server.answerNext(`GET ${call}`, { body: '<!doctype html><p>We are back soon</p>' })
+    await logIn(page)
+    if (isNeeded) await press(page, 'Try again')
+    await page.getByText('Upcoming for you').waitFor()
+
+    server.answerNext(`GET ${call}`, { body: [null] })
+    await page.reload()
+    await page
+      .getByText('Your hosts')
+      .or(page.getByRole('tab', { name: 'Home' }))
+      .first()
+      .waitFor()
+  })
+}
+
 test('a conversation whose host is gone closes neither the inbox nor the app', async context => {
   const { page, server } = await openApp(context)
   const lastMessage = { body: 'Good evening', messageDirection: 'outgoing', readAt: null }

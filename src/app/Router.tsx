@@ -3,12 +3,14 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 
 import { useAuthWithNullableUser } from '@/api/auth/AuthContext'
 import { UnauthenticatedNavigator } from '@/auth/UnauthenticatedNavigator'
+import { FaultBoundary } from '@/components/states/FaultBoundary'
 import { lazyScreens } from '@/components/screens/lazyScreens'
 import { useIsAfterFrame } from '@/components/screens/useIsAfterFrame'
 import { usePreloadWhenIdle } from '@/components/screens/usePreloadWhenIdle'
 import { navigationRef } from '@/navigation/navigationRef'
 import { showFirstScreen, useHasFirstScreenSettled } from '@/platform/splash/firstScreen'
 import { useCodePushVersionTag } from '@/updates/useCodePushVersionTag'
+import { loadedLater } from '@ui/primitives/loadedLater'
 import { COLORS } from '@ui/theme/colors'
 import { useToast } from '@ui/toast/toastContext'
 
@@ -27,7 +29,7 @@ const homeSkeleton = lazyScreens(() => import('./AppHomeSkeleton'))
 const AppHomeSkeleton = homeSkeleton.pick('AppHomeSkeleton')
 const homeAhead = lazyScreens(() => import('./HomeAhead'))
 const HomeAhead = homeAhead.pick('HomeAhead')
-const UserLoadFailed = lazyScreens(() => import('./UserLoadFailed')).pick('UserLoadFailed')
+const AppFailed = loadedLater(async () => (await import('./AppFailed')).AppFailed)
 const HostDiscoveryApp = lazyScreens(() => import('./HostDiscoveryApp')).pick('HostDiscoveryApp')
 const SignedOutVersionChecks = lazyScreens(() => import('./versionChecks/SignedOutVersionChecks')).pick(
   'SignedOutVersionChecks',
@@ -75,7 +77,7 @@ export function Router() {
 }
 
 function CurrentNavigator() {
-  const { isAuthenticated, isAuthFlowComplete, isShowHostDiscovery, isUserLoadFailed, user } =
+  const { isAuthenticated, isAuthFlowComplete, isShowHostDiscovery, isUserLoadFailed, retryUser, user } =
     useAuthWithNullableUser()
   const isMemberKnown = Boolean(isAuthenticated && user)
   // The app takes longer to render than the skeleton, which stands for it until then.
@@ -89,14 +91,20 @@ function CurrentNavigator() {
   }, [isAuthFlowComplete])
 
   if (!isAuthFlowComplete) return <SignedOutApp />
-  if (isUserLoadFailed) return <UserLoadFailed />
+  if (isUserLoadFailed) return <AppFailed onRetry={retryUser} />
   if (isShowHostDiscovery) return <HostDiscoveryApp />
-  if (isAppDue) return <SignedInApp />
   return (
-    <>
-      <AppHomeSkeleton />
-      {isMemberKnown && <HomeAhead />}
-    </>
+    // Around all screens stands what they share: an odd record there must not leave the app blank.
+    <FaultBoundary renderFault={onRetry => <AppFailed onRetry={onRetry} />}>
+      {isAppDue ? (
+        <SignedInApp />
+      ) : (
+        <>
+          <AppHomeSkeleton />
+          {isMemberKnown && <HomeAhead />}
+        </>
+      )}
+    </FaultBoundary>
   )
 }
 

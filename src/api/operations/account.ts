@@ -15,6 +15,7 @@ import {
   API_VALIDATIONS,
 } from '@/api/core/pathSegments'
 import { authenticatedRequest } from '@/api/core/request'
+import { withoutGaps } from '@/api/core/withLists'
 import type { User } from '@/api/records/user'
 
 export type SignUpAnswer = {
@@ -185,7 +186,7 @@ export const getLatestUpdatePromptTimestamp =
 export const getMemberSmsContacts = (hostIds: number[]) =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<SmsContact[]>(memberPath(user, 'sms-contacts'), { params: { hostIds } })
-    return data
+    return withoutGaps(data)
   })
 
 export const getFAQ = () =>

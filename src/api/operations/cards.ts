@@ -2,6 +2,7 @@ import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import { API_MEMBER_CARDS, API_SETUP_INTENTS, API_STRIPE } from '@/api/core/pathSegments'
 import { authenticatedRequest } from '@/api/core/request'
+import { withoutGaps } from '@/api/core/withLists'
 import type { MemberCard, MissingCardInfo, SetupIntent } from '@/api/records/cards'
 
 /** The host may be gone, and its card is then of no use. */
@@ -20,7 +21,7 @@ export const getMemberMissingCardInfo = ({ hostIds }: { hostIds?: number[] }) =>
     const { data } = await api.get<MissingCardInfo[]>(memberPath(user, API_MEMBER_CARDS, 'missing-info'), {
       params: { hostIds },
     })
-    return data
+    return withoutGaps(data)
   })
 
 export const createSetupIntentForNewCard = (details: Record<string, never>) =>

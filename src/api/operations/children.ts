@@ -2,13 +2,14 @@ import { onlyOnce } from '@/api/clients/onlyOnce'
 import { memberPath } from '@/api/core/apiPath'
 import { API_CHILDREN, API_PARENT_REQUESTS, API_SESSION_BOOKINGS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withoutGaps } from '@/api/core/withLists'
 import type { BookingType } from '@/api/enumerations/memberEvents'
 import type { ChildAccountRequest, MemberChild } from '@/api/records/children'
 
 export const getMemberChildren = () =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<MemberChild[]>(memberPath(user, API_CHILDREN))
-    return data
+    return withoutGaps(data)
   })
 
 export const createMemberChild = onlyOnce(

@@ -3,6 +3,7 @@ import type { PagedResponse } from '@/api/core/paging'
 import { DEFAULT_PAGE_PARAM } from '@/api/core/paging'
 import { API_CORPORATE, API_HOSTS, API_MEMBER_CARDS, API_TAGS } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
+import { withoutGaps } from '@/api/core/withLists'
 import type { PaymentMethodTypes, TagTypes } from '@/api/enumerations/entities'
 import type {
   CustomerFields,
@@ -41,7 +42,7 @@ export const getCorporateHosts = ({ corporateId }: { corporateId: number }) =>
 export const getMemberFollowingHosts = () =>
   authenticatedRequest(async ({ api, user }) => {
     const { data } = await api.get<Host[]>(memberPath(user, API_HOSTS, 'following'))
-    return data
+    return withoutGaps(data)
   })
 
 export const assignMemberToHost = ({ hostIds }: { hostIds: number[] }) =>
