@@ -90,7 +90,7 @@ test('a conversation whose host is gone closes neither the inbox nor the app', a
   await button(page, /^Klangwerk/).waitFor()
 })
 
-test('a page that cannot be rendered can be left, and tried again', async context => {
+test('a page that could not be rendered asks again when it is opened again', async context => {
   const { page } = await openApp(context)
   await page.route('**/basic*', async route => {
     const response = await route.fetch()
@@ -101,10 +101,9 @@ test('a page that cannot be rendered can be left, and tried again', async contex
   await openClass()
   await button(page, 'Try again').waitFor()
   await press(page, 'Back')
-  await openClass()
 
   await page.unroute('**/basic*')
-  await button(page, 'Try again').click()
+  await openClass()
   await page.getByRole('heading', { name: 'Sunrise Vinyasa' }).waitFor()
 })
 

@@ -20,6 +20,10 @@ const postsButton = (page: Page, name: RegExp) => page.getByRole('button', { nam
 test('a poll that the server refuses shows the earlier answer again', async context => {
   const { page, server } = await openApp(context)
   server.answerNext('PUT polls/answer', { status: 500, body: { error: 'Out of order' } })
+  const [post] = server.world.posts
+  assert.ok(post)
+  // A post without a text, and a question without options, show what they have.
+  Object.assign(post, { postBody: null, pollQuestions: [{ id: 9, content: 'When?' }, ...post.pollQuestions] })
   await openFeed(page)
   await page.getByText(POLL_POST).click()
 
@@ -54,6 +58,7 @@ test('a like is taken back when the server refuses it, and counts everywhere whe
 
 test('a comment and a reply to another one are counted in the feed', async context => {
   const { page, server } = await openApp(context)
+  server.answerNext('GET replies', { status: 500, body: { error: 'No replies today' } })
   await openFeed(page)
   await postsButton(page, /^Comments, 2/).click()
   await page.getByText('Yin with live music, please!').waitFor()
@@ -61,6 +66,8 @@ test('a comment and a reply to another one are counted in the feed', async conte
   const field = page.getByRole('textbox', { name: 'Your message' })
   await page.getByRole('button', { name: 'Reply' }).last().click()
   await page.getByText(/^Replying to/).waitFor()
+  await page.getByText('No replies today').waitFor()
+  await press(page, 'Load More')
   // The latest reply gives way to all of them.
   await page.getByText('Yes! Count me in.').waitFor()
   server.answerNext('POST reply', { status: 400, body: { error: 'Out of order' } })
@@ -81,7 +88,7 @@ test('a comment and a reply to another one are counted in the feed', async conte
   await postsButton(page, /^Comments, 3/).waitFor()
 })
 
-test('who comes back after long scrolling keeps the place, and only the newest posts are read again', async context => {
+test('who comes back after long scrolling keeps the place, whatever failed, and only the newest posts are read again', async context => {
   const { page, server } = await openApp(context)
   const [pattern] = server.world.posts
   assert.ok(pattern)
@@ -90,13 +97,18 @@ test('who comes back after long scrolling keeps the place, and only the newest p
   await logIn(page)
   await page.getByRole('tab', { name: 'Feed' }).click()
   await page.getByText('News 30.').waitFor()
+  server.answerNext('GET feed', { status: 500, body: { error: 'Out of order' } })
   await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, -400)
+  await page.getByText('Out of order').waitFor()
   while (!(await page.getByText('News 12.').isVisible())) {
     await page.mouse.wheel(0, 2000)
     await page.waitForTimeout(50)
   }
 
+  server.answerNext('GET feed/post/*', { body: { ...write(12), attachments: 'two of them' } })
   await page.getByText('News 12.').click()
+  await press(page, 'Try again')
   await page.getByRole('radio').first().waitFor()
   server.world.posts.unshift(write(31))
   const readBefore = server.requests.length

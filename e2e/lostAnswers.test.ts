@@ -156,22 +156,30 @@ test('a link opens at once after a refused card', async context => {
   await page.getByText('Night Ride').last().waitFor()
 })
 
-test('a message is sent once, whether it or its answer gets lost', async context => {
-  const { page, server } = await openApp(context)
-  const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
-  assert.ok(robin)
-  await logIn(page)
-  await page.getByRole('tab', { name: /^Inbox/ }).click()
-  await page.getByRole('button', { name: /^Stillwater Bodywork./ }).click()
-  await page.getByRole('textbox', { name: 'Your message' }).fill('See you on Monday!')
-  server.dropNext('POST member-messages')
-  server.loseAnswer('POST member-messages')
-  await press(page, 'Send')
-  await page.getByText('Nothing will be done twice.').waitFor()
-  await press(page, 'Send')
-  await page.getByRole('img', { name: 'Read' }).last().waitFor()
-  assert.equal(await page.getByRole('textbox', { name: 'Your message' }).inputValue(), '')
-  const written = messagesWith(server.world, robin, HOST.STILLWATER).map(({ body }) => body)
-  assert.equal(written.filter(body => body === 'See you on Monday!').length, 1)
-  assert.equal(await page.getByText('See you on Monday!', { exact: true }).count(), 1)
-})
+for (const [message, isFirst] of [
+  ['a message', false],
+  ['the first message to a host', true],
+]) {
+  test(`${message} is sent once, whether it or its answer gets lost`, async context => {
+    const { page, server } = await openApp(context)
+    const robin = findByEmail(server.world.people, DEMO_MEMBER.email)
+    assert.ok(robin)
+    server.world.messages = server.world.messages.filter(
+      ({ hostId }) => !isFirst || hostId !== HOST.STILLWATER,
+    )
+    await logIn(page)
+    await page.getByRole('tab', { name: /^Inbox/ }).click()
+    await page.getByRole('button', { name: /^Stillwater Bodywork./ }).click()
+    await page.getByRole('textbox', { name: 'Your message' }).fill('See you on Monday!')
+    server.dropNext('POST member-messages')
+    server.loseAnswer('POST member-messages')
+    await press(page, 'Send')
+    await page.getByText('Nothing will be done twice.').waitFor()
+    await press(page, 'Send')
+    await page.getByRole('img', { name: 'Read' }).last().waitFor()
+    assert.equal(await page.getByRole('textbox', { name: 'Your message' }).inputValue(), '')
+    const written = messagesWith(server.world, robin, HOST.STILLWATER).map(({ body }) => body)
+    assert.equal(written.filter(body => body === 'See you on Monday!').length, 1)
+    assert.equal(await page.getByText('See you on Monday!', { exact: true }).count(), 1)
+  })
+}

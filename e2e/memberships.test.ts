@@ -61,7 +61,12 @@ test('a renewal is cancelled at the second try, and every list knows it', async 
 
 test('a subscription moves to another plan from its next renewal', async context => {
   const { page, server } = await openApp(context)
+  const answer = { status: 500, json: { error: 'No plans today' } }
+  await page.route(/autoRenewOnly=true/, route => route.fulfill(answer), { times: 1 })
   await openOwned(page, 'Harbour Yoga', 'Twice a Week')
+  await page.getByText('No plans today').waitFor()
+  await press(page, 'Back')
+  await page.getByText('Twice a Week', { exact: true }).first().click()
   await press(page, 'Transfer subscription')
   await press(page, '£95.00 monthly')
   await page.getByText(/starting from/).waitFor()

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 
 import type { SimulationChoices } from '@/platform/simulation'
 
+import { press } from './support/controls'
 import { closeBrowser, logIn, type OpenedApp, openApp } from './support/openApp'
 
 after(closeBrowser)
@@ -82,7 +83,7 @@ test('a mandatory update found later takes the place of an open sheet too', asyn
   assert.equal(await page.getByText('Booking cancellation').count(), 0)
 })
 
-test('any other update waits until the member has left the app from a main tab', async context => {
+test('any other update waits until the member has left the app from a main tab, with nothing half written', async context => {
   const optional = { ...offered, isMandatory: false }
   const app = await openApp(context, { simulation: { updates: { offered: optional, downloaded: 0.4 } } })
   const { page } = app
@@ -96,18 +97,37 @@ test('any other update waits until the member has left the app from a main tab',
     await setVisibility(page, 'hidden')
     await page.clock.fastForward(duration)
   }
+  const leaveAndReturn = async (duration = RESTART_DELAY_MS) => {
+    await leaveFor(duration)
+    await setVisibility(page, 'visible')
+  }
   const restarts: string[] = []
   page.on('load', () => restarts.push('restart'))
-  await leaveFor(RESTART_DELAY_MS - 1000)
-  await setVisibility(page, 'visible')
+  await leaveAndReturn(RESTART_DELAY_MS - 1000)
   await tab(page, 'Inbox').click()
-  await leaveFor(RESTART_DELAY_MS)
-  await setVisibility(page, 'visible')
+  await leaveAndReturn()
+
+  const writeMessage = async (text: string) => {
+    await tab(page, 'Inbox').click()
+    await page.getByRole('button', { name: /^Stillwater Bodywork./ }).click()
+    await page.getByRole('textbox', { name: 'Your message' }).fill(text)
+    await press(page, 'Back')
+  }
+  await writeMessage('See you')
+  await tab(page, 'Home').click()
+  await leaveAndReturn()
+  await writeMessage('')
+
   await tab(page, 'Account').click()
-  await page.getByRole('button', { name: 'Personal information' }).click()
-  await page.getByRole('button', { name: 'Save changes' }).waitFor()
-  await leaveFor(RESTART_DELAY_MS)
-  await setVisibility(page, 'visible')
+  await press(page, 'Personal information')
+  const firstName = page.getByRole('textbox', { name: 'First name' })
+  await firstName.waitFor()
+  await leaveAndReturn()
+  await firstName.fill('Rob')
+  await tab(page, 'Home').click()
+  await leaveAndReturn()
+  await tab(page, 'Account').click()
+  await firstName.fill('Robin')
   await tab(page, 'Home').click()
   assert.deepEqual(restarts, [])
 

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
@@ -7,6 +8,7 @@ import { isAnySheetOpen } from '@/navigation/showSheet'
 import { updates } from '@/platform/updates/updates'
 
 import { followAbsence } from './followAbsence'
+import { isAnyDraftKept } from './keepDrafts'
 
 const RESTART_DELAY_MS = 5000
 
@@ -14,14 +16,16 @@ const RESTART_DELAY_MS = 5000
 export const useCodePushInstallOnBackground = () => {
   const isFocused = useIsFocused()
   const { user } = useAuth()
+  const queryClient = useQueryClient()
   const isAllowed = isFocused && !isHiddenForTestAccount(user.email)
 
   useEffect(() => {
     if (!isAllowed) return
 
     return followAbsence(RESTART_DELAY_MS, () => {
-      // What was typed into a sheet would be gone.
-      if (!isAnySheetOpen()) updates.restartIfPending()
+      // What was typed would be gone, and what is on its way cut off.
+      const isAtWork = isAnySheetOpen() || isAnyDraftKept() || queryClient.isMutating() > 0
+      if (!isAtWork) updates.restartIfPending()
     })
-  }, [isAllowed])
+  }, [isAllowed, queryClient])
 }

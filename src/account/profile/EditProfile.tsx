@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { useAuth } from '@/api/auth/AuthContext'
 import { PHONE_NUMBER_EXAMPLE, PhoneNumberField } from '@/components/contact/PhoneNumberField'
 import { Screens } from '@/navigation/screens'
+import { useFormDraft } from '@/updates/keepDrafts'
 import { Button } from '@ui/buttons/Button'
 import { ButtonSize, ButtonVariant } from '@ui/buttons/buttonLooks'
 import { Pressable } from '@ui/buttons/Pressable'
@@ -39,6 +40,7 @@ export function EditProfile() {
   const typed = useWatch({ control: form.control })
   const hasChanged =
     typed.firstName !== firstName || typed.lastName !== lastName || typed.phoneNumber !== (phoneNumber ?? '')
+  useFormDraft(hasChanged)
 
   const { save, isSaving } = useSaveProfile(form)
   const handleSave = form.handleSubmit(async profile => {

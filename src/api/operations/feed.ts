@@ -33,7 +33,10 @@ export const getPost = ({ postId }: { postId: number }) =>
     return fillLists(data)
   })
 
-const fillLists = (post: FeedPost) => withLists(post, 'pollQuestions', 'attachments')
+const fillLists = (post: FeedPost): FeedPost => ({
+  ...withLists(post, 'attachments'),
+  pollQuestions: (post.pollQuestions ?? []).map(question => withLists(question, 'options')),
+})
 
 export const likePost = ({ postId, like }: { postId: number; like: boolean }) =>
   authenticatedRequest(async ({ api, user }) => {

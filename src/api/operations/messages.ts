@@ -22,10 +22,10 @@ type SendMessageArgs = {
   hostId: number
   message: string
   /**
-   * The newest message that the writer saw: what has the same text after it is the same message. Who replies to a
-   * notification has seen the host's last one.
+   * The newest message that the writer saw, or null when there was none: what has the same text after it is the same
+   * message. Who replies to a notification has seen the host's last one.
    */
-  followsId?: number
+  followsId?: number | null
 }
 
 const NEWEST = { sort: CursorPaginationSort.DESC, pageSize: LARGE_PAGE_SIZE }
@@ -42,7 +42,7 @@ export const postSendMessage = onlyOnce(
         followsId === undefined ? messageDirection === MessageDirections.INCOMING : id === followsId,
       )
       return payload.messages
-        .slice(0, Math.max(end, 0))
+        .slice(0, followsId === null ? undefined : Math.max(end, 0))
         .some(
           ({ messageDirection, body }) =>
             messageDirection === MessageDirections.OUTGOING && body?.trim() === message.trim(),

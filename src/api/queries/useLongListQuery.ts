@@ -76,9 +76,12 @@ export const useLongListQuery = <Item extends { id: number }, Page, PageParam = 
   const nextPage = useMutation({ mutationFn: readOn, retry: shouldRetryRead, onError: showServerError })
 
   /** For a member who asks for the latest state: what is loaded may have changed anywhere. */
-  const beginAnew = () => {
-    queryClient.setQueryData<List>(queryKey, loaded => loaded && { ...loaded, isOutdated: true })
-    return query.refetch()
+  const beginAnew = async () => {
+    const mark = (isOutdated: boolean) =>
+      queryClient.setQueryData<List>(queryKey, loaded => loaded && { ...loaded, isOutdated })
+    mark(true)
+    // The next reading isn't the one that the member asked for: it leaves them where they are by then.
+    if ((await query.refetch()).isError) mark(false)
   }
 
   return {

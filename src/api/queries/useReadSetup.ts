@@ -1,9 +1,10 @@
 import { keepPreviousData, useQueryClient } from '@tanstack/react-query'
-import { useRef } from 'react'
+import { use, useRef } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
 
+import { PageReadsContext } from './PageReadsContext'
 import { type PlavernQueryKey, toQueryKey } from './queryKey'
 import { useServerErrorToast } from './useServerErrorToast'
 
@@ -32,6 +33,8 @@ export const useReadSetup = <Data>(key: PlavernQueryKey, options: ReadOptions<Da
   const takeBack = useRef<() => void>(undefined)
 
   const queryKey = toQueryKey(key)
+  // While it renders: a page may fail before any effect runs.
+  use(PageReadsContext)(queryKey)
   const { onSuccess, onError } = options
 
   const handleFailure = (failure: Error, isWithoutContent: boolean) => {

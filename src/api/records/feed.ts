@@ -27,7 +27,7 @@ export type FeedPost = {
   hostId: number
   postTitle: string
   /** HTML. */
-  postBody: string
+  postBody?: string | null
   imageThumbnail?: string | null
   publishAt: string
   likesCount: number

@@ -12,6 +12,7 @@ import { closeSheet } from '@/components/sheets/closeSheet'
 import { LoadFailed } from '@/components/states/LoadFailed'
 import type { SheetPayload } from '@/navigation/sheetTypes'
 import type { SheetViewProps } from '@/navigation/sheetViews'
+import { keepDrafts } from '@/updates/keepDrafts'
 import { Button } from '@ui/buttons/Button'
 import { ButtonVariant } from '@ui/buttons/buttonLooks'
 import { TextArea } from '@ui/inputs/TextArea'
@@ -33,7 +34,7 @@ const NO_STARS = -1
 type ReviewDraft = { rating: number; comment: string }
 
 /** What was written when a tap beside the sheet closed it, by who wrote it and what it is about. */
-const drafts = new Map<string, ReviewDraft>()
+const drafts = keepDrafts<ReviewDraft>()
 
 /** Takes the member's stars and comment for something that took place; answers whether they were saved. */
 export function AddEditReviewSheet({ sheetId, payload = {} }: SheetViewProps<ReviewPayload>) {

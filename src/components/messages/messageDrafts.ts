@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
 import type { PostComment } from '@/api/records/feed'
+import { keepDrafts } from '@/updates/keepDrafts'
 import { createListeners } from '@shared/createListeners'
 
 export type MessageDraft = {
@@ -15,7 +16,7 @@ const EMPTY: MessageDraft = { text: '' }
  * What members have written and not sent, by conversation: the first text stands in the field, behind it wait
  * those that the server has refused meanwhile.
  */
-const drafts = new Map<string, MessageDraft[]>()
+const drafts = keepDrafts<MessageDraft[]>()
 const { tell, subscribe } = createListeners()
 
 const write = (conversation: string, texts: MessageDraft[]) => {

@@ -80,5 +80,5 @@ const useReplies = ({ postId, commentId, isExpanded }: RepliesArgs) =>
   usePlavernInfiniteQuery<PostCommentRepliesPage, string | number>(
     [QUERY_POST_COMMENT_REPLIES, commentId],
     getPostCommentReplies({ postId, commentId, pageSize: LARGE_PAGE_SIZE, sort: CursorPaginationSort.DESC }),
-    { enabled: isExpanded, getNextPageParam: nextCommentCursor },
+    { enabled: isExpanded, getNextPageParam: nextCommentCursor, hasNoFace: true },
   )

@@ -62,7 +62,7 @@ export function PostDetail() {
           </Text>
           <PostActions post={post} />
           <VStack>
-            <HtmlText html={post.postBody} />
+            <HtmlText html={post.postBody ?? ''} />
           </VStack>
           <PostPolls post={post} />
           <PostAttachments post={post} />

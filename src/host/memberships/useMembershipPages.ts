@@ -16,7 +16,10 @@ type PlansFilter = {
 }
 
 /** The current host's plans on sale, with what the member and the chosen children hold of each. */
-export const useHostMemberships = ({ pageSize = DEFAULT_PAGE_SIZE, ...filter }: PlansFilter) => {
+export const useHostMemberships = (
+  { pageSize = DEFAULT_PAGE_SIZE, ...filter }: PlansFilter,
+  options?: { hasNoFace: boolean },
+) => {
   const { hostId } = useHostContext()
   const childMemberIds = useChosenChildIds()
   const query = { ...filter, pageSize, childMemberIds }
@@ -24,7 +27,7 @@ export const useHostMemberships = ({ pageSize = DEFAULT_PAGE_SIZE, ...filter }: 
   return usePlavernInfiniteQuery(
     [QUERY_HOST_MEMBERSHIPS, hostId, query],
     getHostMemberships({ hostId, ...query }),
-    { getNextPageParam: nextPageWhileFull(pageSize) },
+    { ...options, getNextPageParam: nextPageWhileFull(pageSize) },
   )
 }
 

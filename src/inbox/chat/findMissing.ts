@@ -4,8 +4,10 @@ import type { MemberMessage } from '@/api/records/messages'
 export type WrittenMessage = {
   body: string
   createdAt: string
-  /** The newest message of the chat when this one was written. */
-  followsId: number | undefined
+  /** The newest message of the chat when this one was written: null when there was none, nothing before it loaded. */
+  followsId: number | null | undefined
+  /** The server hasn't agreed yet. */
+  isOnItsWay?: boolean
 }
 
 type HeldMessage = Pick<MemberMessage, 'id' | 'body' | 'messageDirection'>
@@ -16,21 +18,28 @@ type HeldMessage = Pick<MemberMessage, 'id' | 'body' | 'messageDirection'>
  */
 export const findMissing = <Message extends WrittenMessage>(written: Message[], held: HeldMessage[]) => {
   const found = new Set<number>()
+  const lacksCopy = ({ followsId }: Message, isCopy: (message: HeldMessage) => boolean) => {
+    const known = held.findIndex(({ id }) => id === followsId)
+    const copy = held
+      .slice(0, known < 0 ? undefined : known)
+      .reverse()
+      .find(
+        message =>
+          message.messageDirection === MessageDirections.OUTGOING &&
+          !found.has(message.id) &&
+          isCopy(message),
+      )
+    if (copy) found.add(copy.id)
+    return !copy
+  }
 
-  return written
-    .filter(({ body, followsId }) => {
-      const known = held.findIndex(({ id }) => id === followsId)
-      const copy = held
-        .slice(0, known < 0 ? undefined : known)
-        .reverse()
-        .find(
-          message =>
-            message.messageDirection === MessageDirections.OUTGOING &&
-            message.body?.trim() === body &&
-            !found.has(message.id),
-        )
-      if (copy) found.add(copy.id)
-      return !copy
-    })
-    .reverse()
+  return (
+    written
+      .filter(message => lacksCopy(message, ({ body }) => body?.trim() === message.body))
+      // The server may keep other words than it was sent. Only among new messages does that tell which one it is.
+      .filter(
+        message => message.isOnItsWay || message.followsId === undefined || lacksCopy(message, () => true),
+      )
+      .reverse()
+  )
 }

@@ -22,7 +22,7 @@ export type SentMessage = MemberMessage & {
 /** Sends messages, and shows them until the conversation itself holds them, also after its page was closed. */
 export const useSendMessage = (
   hostId: number,
-  { items: messages = [], refetch }: { items?: MemberMessage[]; refetch: () => unknown },
+  { items: messages, refetch }: { items?: MemberMessage[]; refetch: () => unknown },
 ) => {
   const { memberId } = useAuth().user
   const mutationKey = ['chat-message', memberId, hostId]
@@ -47,7 +47,7 @@ export const useSendMessage = (
 
   const missing = findMissing(
     attempts.filter(({ hasFailed }) => !hasFailed),
-    messages,
+    messages ?? [],
   )
   const isDeliveryLate = missing.some(({ isOnItsWay }) => !isOnItsWay)
 
@@ -76,7 +76,7 @@ export const useSendMessage = (
     return mutateAsync({
       body,
       createdAt: new Date().toISOString(),
-      followsId: inDoubt ? inDoubt.followsId : messages[0]?.id,
+      followsId: inDoubt ? inDoubt.followsId : messages && (messages[0]?.id ?? null),
     })
   }
 

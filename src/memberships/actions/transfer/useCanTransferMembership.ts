@@ -8,7 +8,7 @@ import { useHostMembershipsForTransfer } from './useHostMembershipsForTransfer'
 export const useCanTransferMembership = ({ boughtMembershipId }: { boughtMembershipId: number }) => {
   const { host } = useHost()
   const { data: bought, isLoading: isLoadingRecord } = useBoughtMembership({ boughtMembershipId })
-  const plans = useHostMembershipsForTransfer()
+  const plans = useHostMembershipsForTransfer({ hasNoFace: true })
 
   const hasOtherPlan = plans.data?.pages[0]?.payload.some(({ id }) => id !== bought?.membership.id)
   const isOpenToTransfer =

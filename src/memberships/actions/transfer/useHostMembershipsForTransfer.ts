@@ -4,4 +4,5 @@ import { useHostMemberships } from '@/host/memberships/useMembershipPages'
 const FILTER = { types: [MembershipTypes.SUBSCRIPTION], pageSize: 8, autoRenewOnly: true }
 
 /** The plans that a subscription can be moved to. */
-export const useHostMembershipsForTransfer = () => useHostMemberships(FILTER)
+export const useHostMembershipsForTransfer = (options?: { hasNoFace: boolean }) =>
+  useHostMemberships(FILTER, options)
