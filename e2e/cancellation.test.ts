@@ -3,6 +3,7 @@ import { after, test } from 'node:test'
 
 import { ACCOUNT } from '../dev/server/world/people'
 import { after as later, HOUR } from '../dev/server/world/time'
+import { press } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { card, planClasses } from './support/scheduleSteps'
 
@@ -28,6 +29,25 @@ test('a late cancellation is announced, and can be tried again after a failure',
   await page.getByRole('button', { name: 'Confirm cancellation' }).click()
   await card(page, 'Very soon').waitFor({ state: 'detached' })
   await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+})
+
+test('of two bookings of a class the opened one is cancelled, and a lost answer is no failure', async context => {
+  const { page, server } = await openApp(context)
+  planClasses(server.world, 0, [
+    { name: 'Twice', startsAt: later(server.world.now(), 2 * HOUR), booked: true },
+  ])
+  const kept = server.world.bookings.at(-1)
+  assert.ok(kept)
+  const opened = { ...kept, id: server.world.newId() }
+  server.world.bookings.push(opened)
+  await logIn(page)
+
+  await card(page, 'Twice').last().getByText('Twice').click()
+  await press(page, 'Cancel')
+  server.loseAnswer('DELETE session-bookings/*')
+  await press(page, 'Confirm cancellation')
+  await page.getByText('Booking cancellation').waitFor({ state: 'detached' })
+  assert.deepEqual([kept.state, opened.state], ['booked', 'cancelled-late'])
 })
 
 test('an appointment is cancelled for a child, and a lost answer is no failure', async context => {

@@ -86,13 +86,14 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
   const workout = server.world.workouts.find(({ workoutName }) => workoutName === 'Heavy Lifting')
   const [, squat, rounds] = workout?.components.map(({ id }) => id) ?? []
   assert.ok(workout && squat && rounds)
+  const squatScore = { workoutComponentId: squat, primaryValue: '82,5', secondaryValue: '8' }
   server.world.scorings.push({
     id: server.world.newId(),
     workoutId: workout.id,
     memberId: ACCOUNT.ROBIN,
     createdAt: server.world.now().toISOString(),
     note: null,
-    workoutScoringComponents: [{ workoutComponentId: squat, primaryValue: '82,5', secondaryValue: '8' }],
+    workoutScoringComponents: [squatScore],
   })
 
   await press(page, 'Start workout')
@@ -102,6 +103,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
   await button(page, 'Next').last().dblclick()
   await button(page, /^Twelve minutes of rounds.*3\+5/).waitFor()
   await page.getByRole('textbox').fill('Stronger still')
+  squatScore.secondaryValue = '9'
   await press(page, 'Submit as completed')
   await button(page, 'Submit as completed').waitFor({ state: 'detached' })
   await page.getByText('Stronger still').waitFor()
@@ -112,7 +114,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
       {
         note: 'Stronger still',
         workoutScoringComponents: [
-          { workoutComponentId: squat, primaryValue: '82.5', secondaryValue: '8' },
+          { workoutComponentId: squat, primaryValue: '82.5', secondaryValue: '9' },
           { workoutComponentId: rounds, primaryValue: '3+5' },
         ],
       },

@@ -23,7 +23,7 @@ const MOST_BOOKINGS = 100
 
 /** Whether the booking is no longer among the coming ones. */
 const isWithdrawn =
-  ({ withdrawal: { key, member }, hostId, sessionId }: WithdrawArgs): Fetcher<boolean> =>
+  ({ withdrawal: { key, kind, member }, hostId, sessionId }: WithdrawArgs): Fetcher<boolean> =>
   async connection => {
     const { payload } = await getMemberEvents({
       type: MemberEventsType.UPCOMING,
@@ -35,7 +35,8 @@ const isWithdrawn =
     const isBooked = payload.events.some(
       event =>
         event.members.some(({ id }) => id === member.id) &&
-        (('sessionId' in event && event.sessionId === sessionId) ||
+        // A waitlist place can have become a booking.
+        ((kind === 'session-waitlist' && 'sessionId' in event && event.sessionId === sessionId) ||
           listWithdrawals(getEventCancellableMembers(event)).some(other => other.key === key)),
     )
     return !isBooked && payload.events.length < MOST_BOOKINGS

@@ -33,7 +33,7 @@ const NO_STARS = -1
 
 type ReviewDraft = { rating: number; comment: string }
 
-/** What was written when a tap beside the sheet closed it, by who wrote it and what it is about. */
+/** What was written when a tap beside the sheet closed it, by who wrote it, what it is about and what it changes. */
 const drafts = keepDrafts<ReviewDraft>()
 
 /** Takes the member's stars and comment for something that took place; answers whether they were saved. */
@@ -79,7 +79,8 @@ function ReviewForm({ sheetId, payload }: ReviewFormProps) {
   const { memberId } = useAuth().user
   const { height } = useWindowDimensions()
   const subject = getSubject(payload)
-  const draftName = JSON.stringify({ memberId, ...subject })
+  const { grade, comment: savedComment } = existingReview ?? {}
+  const draftName = JSON.stringify({ memberId, ...subject, grade, savedComment })
   const [{ rating, comment }, setDraft] = useState(
     () =>
       drafts.get(draftName) ?? {

@@ -50,7 +50,7 @@ export function WorkoutWizardScreen() {
   const { workoutId, isScoringEdit } = useScreenParams(Screens.WORKOUT_WIZARD)
   const query = useWorkout(workoutId)
   const { data: workout, isError, refetch } = query
-  // What is sent replaces all saved scores, and an older copy may not know them all.
+  // An older copy may lack scores that are saved by now.
   const isCurrent = useIsReadSinceOpened(query)
   if (workout && isCurrent && (workout.workoutScoring || !isScoringEdit)) {
     return <WorkoutWizard openedWorkout={workout} />

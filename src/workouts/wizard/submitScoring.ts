@@ -1,31 +1,34 @@
 import { onlyOnce } from '@/api/clients/onlyOnce'
 import { authenticatedRequest } from '@/api/core/request'
 import { getWorkout, saveWorkoutScoring, updateWorkoutScoring } from '@/api/operations/workouts'
+import type { WorkoutScoringComponent } from '@/api/records/workouts'
 
 import { createWizardState, type WizardState } from './wizardState'
 
 type ScoringArgs = Pick<WizardState, 'note' | 'scorings'> & {
   hostId: number
   workoutId: number
-  /** Steps whose scores the member has seen here. Those of others, from another phone, stay. */
-  seenStepIds: number[]
+  /** Steps whose scores the member has changed here. Others stay as another phone may have saved them meanwhile. */
+  changedStepIds: number[]
 }
 
 /** Changes the scores that are saved by now. Answers whether there are any. */
-const changeSavedScoring = ({ hostId, workoutId, note, scorings, seenStepIds }: ScoringArgs) =>
+const changeSavedScoring = ({ hostId, workoutId, note, scorings, changedStepIds }: ScoringArgs) =>
   authenticatedRequest(async connection => {
     const { workoutScoring } = await getWorkout({ hostId, workoutId })(connection)
     if (!workoutScoring) return false
 
     const saved = createWizardState({ workoutScoring })
-    const unseen = saved.scorings.filter(
-      ({ workoutComponentId }) => !seenStepIds.includes(workoutComponentId),
-    )
+    const isChanged = ({ workoutComponentId }: WorkoutScoringComponent) =>
+      changedStepIds.includes(workoutComponentId)
     await updateWorkoutScoring({
       hostId,
       workoutScoringId: workoutScoring.id,
       note: note ?? saved.note,
-      workoutScoringComponents: [...unseen, ...scorings],
+      workoutScoringComponents: [
+        ...saved.scorings.filter(scoring => !isChanged(scoring)),
+        ...scorings.filter(isChanged),
+      ],
     })(connection)
     return true
   })

@@ -16,35 +16,45 @@ import type { Workout, WorkoutScoringComponent } from '@/api/records/workouts'
 import { useHostContext } from '@/host/context/HostContext'
 
 import { submitScoring } from './submitScoring'
-import type { WizardState } from './wizardState'
+import { createWizardState, type WizardState } from './wizardState'
 
 type Scoring = Pick<WizardState, 'note' | 'scorings'>
 
-const toStepIds = (scorings: WorkoutScoringComponent[] = []) =>
-  scorings.map(({ workoutComponentId }) => workoutComponentId)
+const findOthers = (scorings: WorkoutScoringComponent[], known: WorkoutScoringComponent[]) =>
+  scorings.filter(scoring => !known.some(other => JSON.stringify(other) === JSON.stringify(scoring)))
+
+/** Steps that aren't scored the same before and now. */
+const findChangedSteps = (before: WorkoutScoringComponent[], now: WorkoutScoringComponent[]) =>
+  [...findOthers(before, now), ...findOthers(now, before)].map(({ workoutComponentId }) => workoutComponentId)
 
 /** Saves the scores of a workout, or changes those that the member has saved before. */
-export const useSubmitScoring = (
-  { id: workoutId, workoutScoring }: Workout,
-  { onSuccess }: { onSuccess: () => void },
-) => {
+export const useSubmitScoring = (workout: Workout, { onSuccess }: { onSuccess: () => void }) => {
   const { hostId } = useHostContext()
   const invalidateQueries = useInvalidateQueries()
 
-  const seenStepIds = useRef(toStepIds(workoutScoring?.workoutScoringComponents))
+  const opened = createWizardState(workout)
+  const changedStepIds = useRef<number[]>([])
 
   return useSingleMutation(
     ({ note, scorings }: Scoring) => {
       // What the member takes back after a lost answer has been sent already.
-      seenStepIds.current = [...new Set([...seenStepIds.current, ...toStepIds(scorings)])]
-      return submitScoring({ hostId, workoutId, note, scorings, seenStepIds: seenStepIds.current })
+      changedStepIds.current = [
+        ...new Set([...changedStepIds.current, ...findChangedSteps(opened.scorings, scorings)]),
+      ]
+      return submitScoring({
+        hostId,
+        workoutId: workout.id,
+        note: note === opened.note ? undefined : note,
+        scorings,
+        changedStepIds: changedStepIds.current,
+      })
     },
     {
       onSuccess,
       // Also after a failure: the scores may have arrived, or others may have been saved elsewhere.
       onSettled: () =>
         void invalidateQueries(
-          [QUERY_HOST_WORKOUT, workoutId],
+          [QUERY_HOST_WORKOUT, workout.id],
           [QUERY_HOST_WORKOUTS, hostId],
           [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS, hostId],
           [QUERY_MEMBER_HOST_WORKOUT_COMPONENTS_LEADERBOARD, hostId],
