@@ -194,14 +194,13 @@ test('a pack bought on the way pays for the massage', async context => {
   await page.getByText('You won’t be charged twice.').waitFor()
   await press(page, 'Close')
 
-  // What stands for the massage's own checkout: the pack comes first, by its name.
+  // What stands for the massage's own checkout: the pack comes first, with all that it brings.
   await press(page, 'Book')
-  await page
-    .getByText(/A\$520\.00/)
-    .last()
-    .waitFor()
+  const words = page.getByText(/^Deep tissue massage, Helen Marsh, .*, A\$520\.00$/).last()
+  await words.waitFor()
   await press(page, 'Try again')
   await page.getByText('You are all set!').waitFor()
+  await words.waitFor()
 
   assert.deepEqual(world.receipts, [{ hostId: HOST.STILLWATER, price: 520, total: 520 }])
   const booked = world.reservations.filter(isBookedByKim)

@@ -132,6 +132,29 @@ test('a payment in doubt is still there after the app was closed, and ends with 
   assert.equal(server.world.receipts.length, 1)
 })
 
+test('a bank account that went with its page pays nothing, and the member is told', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
+  await press(page, 'Buy for A$230.00')
+  await press(page, 'Direct Debit')
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
+  await fill('Name on account', 'Kim Sato')
+  await fill('Email', KIM.email)
+  await fill('BSB number', '000-000')
+  await fill('Account number', '000123456')
+  server.loseAnswer('POST pay')
+  await payOnLastPage(page)
+  await seeDoubt(page)
+  await press(page, 'Close')
+
+  await press(page, 'Buy for A$230.00')
+  await press(page, 'Try again')
+  await page.getByText(/^BECS payment failed/).waitFor()
+  await payButton(page).click({ trial: true })
+  assert.deepEqual(server.world.receipts, [])
+})
+
 test('a link waits until the member has seen how the payment ended', async context => {
   const { page, server } = await openReadyCheckout(context)
   server.answerNext(PAY, { delay: 1000 })

@@ -3,6 +3,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import type { PropsWithChildren } from 'react'
 import { Text } from 'react-native'
 
+import { paymentsInDoubt } from '@/api/clients/paymentsInDoubt'
 import { createQueryClient } from '@/api/queries/queryClient'
 import { connectTo, ServerConnection } from '@/api/testing/ServerConnection'
 import { pushNotifications } from '@/platform/push-notifications/pushNotifications'
@@ -19,6 +20,7 @@ import { AuthContextProvider } from './AuthContextProvider'
 import { signInUser } from './authOperations'
 import type { AuthPayload } from './authPayload'
 import { logoutLocally } from './logoutLocally'
+import { holdMember } from './memberHold'
 import { useLogout } from './useLogout'
 
 const AUTH_ENTRY = { service: 'plavern-auth-data', account: 'authData' }
@@ -151,6 +153,21 @@ it('leaves nothing of the member behind when a sign-out follows a renewal at onc
   expect(await readStoredTokens()).toBeNull()
   expect(await storage.read(StorageKey.DEVICE_TOKEN)).toBeUndefined()
   expect(queryClient.getQueryData(['user'])).toBeUndefined()
+})
+
+it('keeps nothing that a payment sent again after the login had ended', async () => {
+  await openApp()
+  const place = { memberId: 101, hostId: 1, kind: 'purchase' } as const
+  const letGo = holdMember()
+  act(() => Auth.getInstance().resetAuth())
+  // The store is wiped at once.
+  await new Promise(resolve => setImmediate(resolve))
+  const call = { key: 'k1', path: 'pay', body: { address: 'Main Street 1' } }
+  paymentsInDoubt.keep({ ...place, name: 'Yoga', sentAt: Date.now(), call })
+
+  act(letGo)
+  await waitFor(() => expect(paymentsInDoubt.find(place)?.call).toBeUndefined())
+  expect(paymentsInDoubt.find(place)?.name).toBe('Yoga')
 })
 
 it.each([

@@ -8,11 +8,14 @@ import { StorageKey } from '@/storage/storageKeys'
 
 import { removeAuthData } from './authStorage'
 
-export const removeCachedMemberData = (queryClient: QueryClient) =>
+/** Once the member's pages are gone: until then a payment can be sent again, and is kept. */
+export const removeCachedMemberData = (queryClient: QueryClient) => {
+  void paymentsInDoubt.removeCalls()
   // Entries of the app itself stay while something watches them: their watchers would wait for ever.
   queryClient.removeQueries({
     predicate: query => query.meta?.isMemberData || query.getObserversCount() === 0,
   })
+}
 
 /** Stops the member's notifications on this device when the server couldn't be told to. */
 export const silenceDevice = () => void pushNotifications.unregister().catch(errorReporting.captureException)
@@ -27,7 +30,6 @@ const forgetDevice = async () => {
 export const removeStoredMemberData = async () => {
   const removals = await Promise.allSettled([
     removeAuthData(),
-    paymentsInDoubt.removeCalls(),
     forgetDevice(),
     // Whoever signs in next would answer them.
     pushNotifications.clearShown(),

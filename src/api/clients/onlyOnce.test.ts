@@ -33,4 +33,11 @@ it('makes a change anew that a later one has undone meanwhile', async () => {
   await changePlan({ id: 1, plan: 'A' })({ api })
   await changePlan({ id: 1, plan: 'B' })({ api })
   expect(sent).toHaveLength(5)
+
+  isLost = true
+  await expect(changePlan({ id: 1, plan: 'C' })({ api })).rejects.toThrow()
+  await expect(changePlan({ id: 1, plan: 'D' })({ api })).rejects.toThrow()
+  isLost = false
+  await changePlan({ id: 1, plan: 'C' })({ api })
+  expect(sent).toHaveLength(8)
 })

@@ -60,19 +60,20 @@ export function onlyOnce<Request, Result, Context extends Connection>(
       other.record === change.record &&
       other.operation === operation &&
       other.memberId === change.memberId
-    const forget = (hasChanged: boolean) => {
-      unanswered = unanswered.filter(other => other !== sent && !(hasChanged && isOfSameRecord(other)))
+    /** Unless it was refused it has undone the other changes of its record, or may have. */
+    const note = ({ isLost = false, isRefused = false }) => {
+      unanswered = unanswered.filter(other => (other === sent ? isLost : isRefused || !isOfSameRecord(other)))
     }
 
     try {
       const result = await sent.send(context.api)
-      forget(true)
+      note({})
       return result as Result
     } catch (failure) {
       const isLost = failure instanceof LostAnswer
       // What has been done already is refused when it is sent again.
       const isFound = (isLost || earlier) && (await isDone?.(request)(context).catch(() => false))
-      if (isFound || !isLost) forget(Boolean(isFound))
+      note(isFound ? {} : { isLost, isRefused: !isLost })
       if (isFound) return undefined
       throw failure
     }

@@ -12,11 +12,14 @@ const keep = (hostId: number, details: Partial<PaymentInDoubt> = {}) => {
 it('forgets the payment for a place that was given back, and none that a bank may still take', () => {
   const places = [
     keep(1, { startsAt: '2026-03-05T12:00:00.000Z' }),
-    keep(2, { startsAt: '2026-03-06T12:00:00.000Z' }),
-    keep(3),
+    keep(2, { startsAt: '2026-03-05T12:00:00.000Z' }),
+    keep(3, { startsAt: '2026-03-06T12:00:00.000Z' }),
+    keep(4),
   ]
-  paymentsInDoubt.forgetBooking(MEMBER, '2026-03-05T12:00:00Z')
-  expect(places.filter(paymentsInDoubt.find).map(({ hostId }) => hostId)).toEqual([2, 3])
+  for (const hostId of [1, 3, 4]) {
+    paymentsInDoubt.forgetBooking({ memberId: MEMBER, hostId }, '2026-03-05T12:00:00Z')
+  }
+  expect(places.filter(paymentsInDoubt.find).map(({ hostId }) => hostId)).toEqual([2, 3, 4])
 })
 
 it('leaves only the name after a day, and after the member has signed out', async () => {

@@ -85,10 +85,10 @@ export const paymentsInDoubt = {
   keep: (kept: PaymentInDoubt) => void change([...payments.filter(payment => !isAt(kept)(payment)), kept]),
   forget: (place: PaymentPlace) => drop(isAt(place)),
   /** Whoever has given a place back and books again means a new booking. */
-  forgetBooking: (memberId: number, startsAt: string) =>
+  forgetBooking: (place: Omit<PaymentPlace, 'kind'>, startsAt: string) =>
     drop(
       payment =>
-        payment.memberId === memberId &&
+        isAt({ ...place, kind: 'purchase' })(payment) &&
         payment.startsAt !== undefined &&
         Date.parse(payment.startsAt) === Date.parse(startsAt),
     ),

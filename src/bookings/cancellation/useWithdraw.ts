@@ -54,7 +54,7 @@ export const useWithdraw = ({ hostId, sessionId, startsAt }: WithdrawnFrom & { s
 
   return useSingleMutation((withdrawal: Withdrawal) => withdraw({ withdrawal, hostId, sessionId }), {
     onSuccess: (result, withdrawal) => {
-      paymentsInDoubt.forgetBooking(memberId, startsAt)
+      paymentsInDoubt.forgetBooking({ memberId, hostId }, startsAt)
       tellResult(withdrawal, result)
     },
     // Refused or not, the records know best. Not the appointment itself: its page is about to close, and it may be

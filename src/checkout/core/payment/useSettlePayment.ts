@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 
 import { useAuth } from '@/api/auth/AuthContext'
-import { EntityType } from '@/api/enumerations/entities'
+import { EntityType, PaymentMethodTypes } from '@/api/enumerations/entities'
 import { PurchaseTypes } from '@/api/enumerations/payments'
 import { ResponseStatus } from '@/api/enumerations/wire'
 import { useApi } from '@/api/environments/AppEnvironmentContext'
@@ -111,7 +111,10 @@ export const useSettlePayment = () => {
 
     const getConsent = async () => {
       if (answer.status === ResponseStatus.REQUIRES_PAYMENT_METHOD_STATUS) {
-        if (plan.consent) await confirm(plan.consent, answer.payload.clientSecret)
+        if (plan.consent) return confirm(plan.consent, answer.payload.clientSecret)
+        // The number of the account has gone with its form, and nobody can agree without it.
+        const isAccountGone = plan.paymentMethodType === PaymentMethodTypes.BECS && !isAskedAgain
+        if (isAccountGone) throw new PurchaseRefusal(getFailureText(plan))
       } else if (answer.payload.redirectToUrl) {
         await openPage(answer.payload.redirectToUrl)
       }

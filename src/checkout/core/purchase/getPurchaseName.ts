@@ -6,7 +6,8 @@ import '@/i18n/dates'
 import { DATE_TIME_FORMAT_NO_YEAR } from '@/api/core/dateFormats'
 import { EntityType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
-import type { CheckoutEntity } from '@/checkout/core/cart/cartTypes'
+import type { AppointmentStaff } from '@/api/records/appointments'
+import type { AutoBookEntity } from '@/checkout/core/cart/cartTypes'
 import type { CheckoutState } from '@/checkout/core/checkoutValue'
 import { describeEntity } from '@/checkout/core/kinds/kinds'
 import { formatCurrencyValue } from '@/components/formatting/formatCurrencyValue'
@@ -16,29 +17,47 @@ type Facts = Pick<CheckoutState, 'cart' | 'priceInfo' | 'derivedData' | 'tuition
 type HostFacts = { timezone: string; currency?: string | null }
 
 /** Who gives it. */
-const getStaffName = (entity?: CheckoutEntity) => {
-  const staff = entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined
-  return staff && staff.teacherId !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID
-    ? formatFullName(staff.teacher)
-    : undefined
-}
+const getStaffName = (staff?: AppointmentStaff) =>
+  staff && staff.teacherId !== RANDOMLY_SELECTED_VENUE_OR_STAFF_ID ? formatFullName(staff.teacher) : undefined
+
+type Booking = { name?: string; staff?: AppointmentStaff; startsAt?: string }
+
+/** Who hears only of the pack would book it once more. */
+const getAutoBooking = ({ type, data }: AutoBookEntity): Booking =>
+  type === EntityType.SESSION
+    ? { name: data.sessionName, startsAt: data.startsAt }
+    : {
+        name: data.appointmentService.name,
+        staff: data.appointmentStaff,
+        startsAt: data.selectedTime.value,
+      }
 
 /** What the member knows a purchase by: "Massage", with "Helen Marsh, Fri, 6 Mar, 12:00 PM, A$30.00". */
 export const getPurchaseName = (
-  { cart: { entity, giftCard }, priceInfo, derivedData, tuitionState }: Facts,
+  {
+    cart: { entity, giftCard, autoBookEntity, isAutoBookingSelected },
+    priceInfo,
+    derivedData,
+    tuitionState,
+  }: Facts,
   { timezone, currency }: HostFacts,
 ) => {
   const { name = '', startsAt } = describeEntity(entity) ?? {}
+  const booking: Booking =
+    isAutoBookingSelected && autoBookEntity
+      ? getAutoBooking(autoBookEntity)
+      : { startsAt, staff: entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined }
   const isPaidNow =
     derivedData.isMoneyPayment &&
     !derivedData.isFreeBooking &&
     (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee)
 
   const details = [
-    getStaffName(entity),
+    booking.name,
+    getStaffName(booking.staff),
     giftCard &&
       formatFullName({ firstName: giftCard.recipientFirstName, lastName: giftCard.recipientLastName }),
-    startsAt && dayjs(startsAt).tz(timezone).format(DATE_TIME_FORMAT_NO_YEAR),
+    booking.startsAt && dayjs(booking.startsAt).tz(timezone).format(DATE_TIME_FORMAT_NO_YEAR),
     isPaidNow && formatCurrencyValue(priceInfo.priceFinalWithFeesTaxesDiscount, currency),
   ]
   return {

@@ -171,12 +171,11 @@ export const useSendPurchase = () => {
     plan: PurchasePlan
     staleKeys: QueryKeyFilter[]
     note: (news: Partial<PaymentInDoubt>) => void
-    /** Nobody knows how far the last try came. */
-    isInDoubt?: boolean
+    /** The member may have agreed to it already: the server's answer was there. */
+    isAskedAgain?: boolean
   }
 
-  const createFinish = ({ send, plan, staleKeys, note, isInDoubt = false }: Sent) => {
-    let isAskedAgain = isInDoubt
+  const createFinish = ({ send, plan, staleKeys, note, isAskedAgain = false }: Sent) => {
     const ask = doOnce(async () => {
       const answer = readAnswer(await send(api), plan.confirmation)
       if (answer.status !== ResponseStatus.SUCCESS_RESPONSE_STATUS) {
@@ -240,7 +239,7 @@ export const useSendPurchase = () => {
         // Whatever it was.
         staleKeys: [[]],
         note: createNote(found),
-        isInDoubt: true,
+        isAskedAgain: found.transaction !== undefined,
       }),
     }
   }
