@@ -22,6 +22,8 @@ const chosen = (page: Page, name: string) => page.getByRole('button', { name, pr
 
 test('a class is booked by keyboard alone, and signed with a cross', async context => {
   const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  // On some days the next one would be booked already.
+  server.world.bookings = []
   await openClassCheckout(page, server, 'Lunchtime Flow')
   await chosen(page, 'You').waitFor()
   await pressKey(button(page, 'Card'))

@@ -39,6 +39,8 @@ test('a term without its lists is shown and can be booked', async context => {
   })
   await openHostTab(page, 'Klangwerk', 'Lessons')
   await page.getByRole('tab', { name: 'Terms' }).click()
+  // It may begin next month.
+  await page.getByText('All', { exact: true }).click()
   await button(page, 'Violin for Beginners').click()
   await page.getByText('Term | In-person').waitFor()
   await button(page, 'Book term').last().click()

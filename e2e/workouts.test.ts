@@ -10,12 +10,15 @@ import { openHostTab } from './support/openHostTab'
 
 after(closeBrowser)
 
+/** "Today" is the same day for the member and for the gym. */
+const NEAR_THE_GYM = { timezoneId: 'America/New_York' }
+
 const type = async (page: Page, keys: string) => {
   for (const key of keys) await press(page, key)
 }
 
 test('a workout is logged at the second try, and its scores are changed later', async context => {
-  const { page, server } = await openApp(context)
+  const { page, server } = await openApp(context, NEAR_THE_GYM)
   await openHostTab(page, 'Ironline Fitness', 'Workouts')
   const completedBefore = await page.getByRole('button', { name: /Workouts completed/ }).textContent()
   await page.getByText('Heavy Lifting').click()
@@ -78,7 +81,7 @@ test('a workout is logged at the second try, and its scores are changed later', 
 })
 
 test('scores saved on another phone meanwhile are kept, and a double tap sends nothing unseen', async context => {
-  const { page, server } = await openApp(context)
+  const { page, server } = await openApp(context, NEAR_THE_GYM)
   await openHostTab(page, 'Ironline Fitness', 'Workouts')
   await page.getByText('Heavy Lifting').click()
   await button(page, 'Start workout').waitFor()
@@ -123,7 +126,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
 })
 
 test('scores that may have arrived can be corrected, and what another phone saves meanwhile stays', async context => {
-  const { page, server } = await openApp(context)
+  const { page, server } = await openApp(context, NEAR_THE_GYM)
   const saved = () => server.world.scorings.filter(({ workoutId }) => workoutId === workout?.id)
   const workout = server.world.workouts.find(({ workoutName }) => workoutName === 'Heavy Lifting')
   const [, squat, rounds] = workout?.components.map(({ id }) => id) ?? []

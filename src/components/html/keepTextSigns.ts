@@ -5,8 +5,11 @@ const TAG_NAMES = [
   'iframe img input ins kbd label legend li link main map mark marquee math menu meta meter nav nobr noframes',
   'noscript object ol optgroup option output p param picture pre progress q rp rt ruby s samp script search section',
   'select slot small source span strike strong style sub summary sup svg table tbody td template textarea tfoot th',
-  'thead time title tr track tt u ul var video wbr xml',
+  'thead time title tr track tt u ul var video wbr xml google-sheets-html-origin',
 ]
+
+/** People name blanks to fill in like these too: without an end they are no tags. */
+const BLANKS = 'address|code|data|label|script|section|style|textarea|time|title'
 
 // Values in quotes hold any sign. What has no end is no tag.
 const TO_THE_END = `(?:=\\s*(?:"[^"]*"|'[^']*')|=(?!\\s*["'])|[^<>=])*>`
@@ -16,7 +19,7 @@ const MARKUP = [
   '<(?:![a-z[]|\\?[a-z])[^<>]*>',
   '</[a-z][\\w:-]*\\s*>',
   // Word processors write names such as "o:p".
-  `<(?:${TAG_NAMES.join(' ').replaceAll(' ', '|')}|[a-z]\\d?:\\w+)(?=[\\s/>])${TO_THE_END}`,
+  `<(?!(?<blank>${BLANKS})>(?![^]*</\\k<blank>>))(?:${TAG_NAMES.join(' ').replaceAll(' ', '|')}|[a-z]\\d?:\\w+)(?=\\s|/?\\s*>)${TO_THE_END}`,
   // Any other name begins a tag only with an attribute, or with "/>" at the end.
   `<[a-z][\\w:-]*(?=\\s|/>)(?=[^<>]*(?:=\\s*["']|/>))${TO_THE_END}`,
 ]

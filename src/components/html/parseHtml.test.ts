@@ -43,6 +43,11 @@ it.each([
     'div(a < b <3 <info@a.test> <https://a.test/> <tel:012> <9:00> <!!! <p style="x>)',
   ],
   [
+    'blanks to fill in stay, whatever their names',
+    'Dear <title> <name>, <address>, <DD/MM/YYYY>: <b>sign</b> <code>x</code>',
+    'div(Dear <title> <name>, <address>, <DD/MM/YYYY>: sign x)',
+  ],
+  [
     'a value in quotes may hold the sign that ends a tag',
     '<a title="a > b" href="https://a.test">c</a>',
     'div([c](https://a.test))',
@@ -113,7 +118,9 @@ it.each([
   ],
   [
     'stand anywhere in what a word processor adds',
-    `<?xml:namespace prefix = o
+    `<html>
+      <head><title>a</title>
+      </head><?xml:namespace prefix = o
       ns = "urn:x" /><!--[if gte mso 9]><xml>
       <w:View>Normal</w:View></xml><![endif]--><style>
       p { }</style><xml><w:View>Normal</w:View>
@@ -131,12 +138,18 @@ it('reads on where tags are nested without end', () => {
 })
 
 it('carries the marks of all tags around a text', () => {
-  const [block] = parseHtml('<b>a <i>b</i></b><u><s>c</s></u>')
+  const [block] = parseHtml(
+    `<b>a <i>b</i></b><u><s>c</s></u>
+    <b style="font-weight:normal;" id="docs-internal-guid-1">d<span style="font-weight:700">e</span></b>`,
+  )
   expect(block).toMatchObject({
     runs: [
       { text: 'a ', isBold: true },
       { text: 'b', isBold: true, isItalic: true },
       { text: 'c', isUnderlined: true, isStruck: true },
+      { text: ' ' },
+      { text: 'd', isBold: false },
+      { text: 'e', isBold: true },
     ],
   })
 })

@@ -33,6 +33,12 @@ const marksOfTags: Partial<Record<string, TextMarks>> = {
   s: { isStruck: true },
 }
 
+/** Google Docs sets all that it copies in a "b" of normal weight, and makes words bold by their style alone. */
+const readWeight = (style = ''): TextMarks => {
+  const [, weight] = /font-weight:\s*(\w+)/i.exec(style) ?? []
+  return weight ? { isBold: /^(bold|[6-9]00)/i.test(weight) } : {}
+}
+
 /** Only what the app may load and a member can see: senders of letters count readers by tiny pictures. */
 const readPicture = (attributes: Partial<Record<string, string>>): HtmlPicture | undefined => {
   const { src = '', alt = '', width = '', height = '' } = attributes
@@ -46,6 +52,8 @@ const readPicture = (attributes: Partial<Record<string, string>>): HtmlPicture |
     width: width.endsWith('%') ? undefined : parseInt(width, 10) || undefined,
   }
 }
+
+const isFilled = (block: HtmlBlock) => block.kind !== 'text' || block.runs.some(({ text }) => text.trim())
 
 const CELL_GAP: TextRun = { text: '\u2003' }
 
@@ -103,7 +111,7 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
       blocks.push({ ...picture, href: marks.href })
     } else {
       const ownMarks = name === 'a' ? { href: toOpenableAddress(attribs.href) } : marksOfTags[name]
-      children.forEach(child => read(child, tag, { ...marks, ...ownMarks }))
+      children.forEach(child => read(child, tag, { ...marks, ...ownMarks, ...readWeight(attribs.style) }))
     }
   }
 
@@ -116,4 +124,8 @@ const readBlocks = (nodes: HtmlNode[]): HtmlBlock[] => {
  * Reads text with markup, written by hosts, into what the app can show. Of a tag that isn't known here
  * the text stays, of scripts and styles nothing. Links open only as http, https, mailto or tel.
  */
-export const parseHtml = (html: string) => readBlocks(parseMarkup(html))
+export const parseHtml = (html: string) => {
+  const blocks = readBlocks(parseMarkup(html))
+  // Above the first words a word processor's page has only the line feeds between its settings.
+  return blocks.slice(Math.max(blocks.findIndex(isFilled), 0))
+}

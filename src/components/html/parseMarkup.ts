@@ -6,7 +6,7 @@ import { keepTextSigns } from './keepTextSigns'
 const MOST_LEVELS = 50
 
 /** They hold no text to read, but a drawing, a word processor's settings or words for browsers without videos. */
-const SILENT_TAGS = /^(audio|canvas|iframe|object|svg|title|video|xml)$/
+const SILENT_TAGS = /^(audio|canvas|iframe|svg|title|video|xml)$/
 
 /** Deeper tags go, their text stays. */
 class ShallowTree extends DomHandler {

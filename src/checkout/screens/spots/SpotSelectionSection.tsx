@@ -37,7 +37,7 @@ export function SpotSelectionSection() {
         return {
           key: id,
           text: isOnlyMember ? selectLabel : name,
-          isLabel: true,
+          isLabel: isOnlyMember,
           onPress: () => navigation.navigate(Screens.HOST_CHECKOUT_SPOT_SELECTION, { ticketId: id }),
           rightElement: <ChosenValue>{label ?? (isOnlyMember ? undefined : selectLabel)}</ChosenValue>,
         }
