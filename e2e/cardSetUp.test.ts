@@ -65,8 +65,12 @@ test('who closes the screen while the card is being saved stays where they are',
   await cards(page).waitFor()
 })
 
-test('a full field is saved when it is left, but not by closing the screen', async context => {
+test('a full field is saved when it is left, but not by closing the screen, and an untouched one is no mistake', async context => {
   const { page, server } = await openCardScreen(context)
+  await page.getByRole('heading', { name: 'Add new card' }).click()
+  await page.waitForTimeout(600)
+  assert.equal(await page.getByText('Please enter valid card information').count(), 0)
+
   await enterCard(page, ACCEPTED)
   // A finger rests for a moment, and the field has lost the focus before it lifts.
   await page.getByRole('button', { name: 'Close' }).click({ delay: 100 })

@@ -57,6 +57,7 @@ test('a booking that cannot be rendered costs its own card', async context => {
 })
 
 for (const [call, isNeeded] of [
+  ['user', true],
   ['hosts/following', true],
   ['children', false],
   ['sms-contacts', false],
@@ -72,11 +73,7 @@ for (const [call, isNeeded] of [
 
     server.answerNext(`GET ${call}`, { body: [null] })
     await page.reload()
-    await page
-      .getByText('Your hosts')
-      .or(page.getByRole('tab', { name: 'Home' }))
-      .first()
-      .waitFor()
+    await page.getByText('Upcoming for you').waitFor()
   })
 }
 

@@ -22,8 +22,9 @@ test('a poll that the server refuses shows the earlier answer again', async cont
   server.answerNext('PUT polls/answer', { status: 500, body: { error: 'Out of order' } })
   const [post] = server.world.posts
   assert.ok(post)
-  // A post without a text, and a question without options, show what they have.
-  Object.assign(post, { postBody: null, pollQuestions: [{ id: 9, content: 'When?' }, ...post.pollQuestions] })
+  // A post without a text, a question without options and a gap among them: the rest is shown.
+  const pollQuestions = [{ id: 9, content: 'When?' }, ...post.pollQuestions, null]
+  Object.assign(post, { postBody: null, pollQuestions })
   await openFeed(page)
   await page.getByText(POLL_POST).click()
 

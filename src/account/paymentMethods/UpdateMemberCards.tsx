@@ -77,7 +77,12 @@ export function UpdateMemberCards() {
       primaryButtonLoading={isSaving}
     >
       <Box paddingTop={SPACES[24]}>
-        <CardInputField disabled={isSaving} onCardChange={setCard} onBlur={() => setIsFieldLeft(!isSaving)} />
+        <CardInputField
+          disabled={isSaving}
+          onCardChange={setCard}
+          // The cursor is there from the start: who leaves without a digit has done nothing wrong.
+          onBlur={() => setIsFieldLeft(card !== undefined && !isSaving)}
+        />
       </Box>
     </ModalScreenLayout>
   )

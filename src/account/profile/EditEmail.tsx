@@ -9,6 +9,7 @@ import { useFailureToast } from '@/api/queries/useFailureToast'
 import { PrivacyPolicyAgreementField } from '@/components/contact/PrivacyPolicyAgreementField'
 import { AuthScreenLayout } from '@/components/screens/AuthScreenLayout'
 import { Screens } from '@/navigation/screens'
+import { useFormDraft } from '@/updates/keepDrafts'
 import { EmailInputField } from '@ui/form/EmailInputField'
 import { VStack } from '@ui/primitives/Stack'
 import { SPACES } from '@ui/theme/spaces'
@@ -24,6 +25,8 @@ export function EditEmail() {
   const form = useForm({ defaultValues: EMPTY_FORM })
   const { isSubmitting } = form.formState
   const { email: typedEmail, privacyPolicy: isPolicyAccepted } = useWatch({ control: form.control })
+  // Also while the page above waits for the mailed code.
+  useFormDraft(typedEmail !== '')
 
   const sendCode = form.handleSubmit(async ({ email }) => {
     try {

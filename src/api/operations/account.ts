@@ -83,7 +83,9 @@ export const verifyEmail =
   }
 
 export const getUser = (authenticatedApi: AxiosInstance) => async () => {
-  const { data } = await authenticatedApi.get<User>(apiPath(API_USER))
+  const { data } = await authenticatedApi.get<User | null>(apiPath(API_USER))
+  // Every other address names the member.
+  if (!data?.memberId) throw new Error('The member has no record')
   return data
 }
 

@@ -3,7 +3,7 @@ import { memberPath } from '@/api/core/apiPath'
 import type { CursorPagedResponse } from '@/api/core/paging'
 import { API_FEED, API_POLLS, API_POST } from '@/api/core/pathSegments'
 import { authenticatedPagingRequest, authenticatedRequest } from '@/api/core/request'
-import { withLists } from '@/api/core/withLists'
+import { withLists, withoutGaps } from '@/api/core/withLists'
 import type { CursorPaginationSort } from '@/api/enumerations/wire'
 import type { FeedPage, FeedPost, PostComment } from '@/api/records/feed'
 
@@ -24,7 +24,7 @@ export const getFeedsByAuthor = ({ hostIds, pageSize }: { hostIds: number[]; pag
         size: pageSize,
       },
     })
-    return { ...data, data: data.data.map(fillLists) }
+    return { ...data, data: withoutGaps(data.data).map(fillLists) }
   })
 
 export const getPost = ({ postId }: { postId: number }) =>
@@ -35,7 +35,7 @@ export const getPost = ({ postId }: { postId: number }) =>
 
 const fillLists = (post: FeedPost): FeedPost => ({
   ...withLists(post, 'attachments'),
-  pollQuestions: (post.pollQuestions ?? []).map(question => withLists(question, 'options')),
+  pollQuestions: withoutGaps(post.pollQuestions ?? []).map(question => withLists(question, 'options')),
 })
 
 export const likePost = ({ postId, like }: { postId: number; like: boolean }) =>

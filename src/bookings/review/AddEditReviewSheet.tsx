@@ -103,7 +103,7 @@ function ReviewForm({ sheetId, payload }: ReviewFormProps) {
     mutate: save,
     isLoading: isSaving,
     isSuccess: isSaved,
-  } = useSaveReview({ isEdit: !!existingReview })
+  } = useSaveReview({ isEdit: !!existingReview, onSaved: () => drafts.delete(draftName) })
 
   const isUnchanged = existingReview?.grade === rating && existingReview.comment === comment
   const handleSave = () => {

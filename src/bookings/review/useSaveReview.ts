@@ -6,14 +6,21 @@ import { useInvalidateQueries } from '@/api/queries/useInvalidateQueries'
 import { useSingleMutation } from '@/api/queries/useSingleMutation'
 import { useToast } from '@ui/toast/toastContext'
 
-/** An edit changes an earlier review. */
-export const useSaveReview = ({ isEdit }: { isEdit: boolean }) => {
+type SaveReviewArgs = {
+  /** It changes an earlier review. */
+  isEdit: boolean
+  /** Also once its sheet is closed. */
+  onSaved: () => void
+}
+
+export const useSaveReview = ({ isEdit, onSaved }: SaveReviewArgs) => {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const invalidateQueries = useInvalidateQueries()
 
   return useSingleMutation(submitCustomerReview, {
     onSuccess: () => {
+      onSaved()
       if (!isEdit) {
         showToast({
           text: t('Thank you for submitting a review! Your feedback is greatly appreciated.'),
