@@ -16,7 +16,7 @@ import {
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { button, homeTab, press, waitUntilQuiet } from './support/controls'
+import { button, enterCard, homeTab, press, waitUntilQuiet } from './support/controls'
 import { closeBrowser, logIn, openApp } from './support/openApp'
 import { giveBack } from './support/scheduleSteps'
 
@@ -100,6 +100,34 @@ test('who gave the last place back gets it again, not a child', async context =>
   await book()
 
   assert.equal(server.world.bookings.at(-1)?.accountId, ACCOUNT.ROBIN)
+})
+
+test('who takes the place of a child that is booked already pays as the page has shown', async context => {
+  const { page, server } = await openApp(context, { values: CHECKOUT_VALUES })
+  acceptDocuments(server)
+  await openClassCheckout(page, server, 'Lunch Express')
+  await page.getByText('Theo H.').click()
+  await page.getByText('Home location').click()
+  await page.getByRole('radio', { name: 'Ironline Dumbo' }).click()
+  await press(page, 'Continue')
+  await press(page, 'Add new card')
+  await enterCard(page, '5555 5555 5555 4444')
+  await press(page, 'Save card')
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+
+  const session = findClass(server, 'Lunch Express')
+  session.othersBooked = session.capacity ?? 0
+  const [booking] = server.world.bookings
+  assert.ok(booking)
+  server.world.bookings.push({ ...booking, id: 0, sessionId: session.id, accountId: ACCOUNT.THEO })
+  await payButton(page).click()
+  await button(page, 'Join waitlist').waitFor()
+  await page.getByText('Longer').click()
+  await press(page, 'Join waitlist')
+  await page.getByText('You are on the waitlist!').waitFor()
+  const { body } = server.requests.find(({ path }) => path.endsWith('/session-bookings-waitlists')) ?? {}
+  assert.match(JSON.stringify(body), /4444/)
 })
 
 test('a double press pays once', async context => {

@@ -57,7 +57,7 @@ test('a booking that cannot be rendered costs its own card', async context => {
 })
 
 for (const [call, isNeeded] of [
-  ['user', true],
+  ['user', false],
   ['hosts/following', true],
   ['children', false],
   ['sms-contacts', false],

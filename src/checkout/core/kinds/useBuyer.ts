@@ -35,7 +35,9 @@ export const useBuyer = ({ change, isEntityRefreshing, ids, areIdsKnown, ...thin
     // Nobody has chosen that account: it pays as the page has shown, or the member says how.
     change(current => ({
       ...chooseAccount(memberAccount.id)(current),
-      shownPayment: current.shownPayment,
+      paymentMethodType: current.paymentMethodType,
+      paymentMethod: current.paymentMethod,
+      shownPayment: current.shownPayment && { ...current.shownPayment, basis: undefined },
     }))
   }
 

@@ -45,7 +45,7 @@ export const getCustomQuestionAnswers = ({
 export const getBoughtMembershipIds = ({ membershipState }: Pick<PurchaseInput, 'membershipState'>) =>
   membershipState.boughtMemberships.map(({ id }) => id)
 
-/** To the host's account, unless it costs nothing. Without a means that is taken there is no way to pay with money. */
+/** None where something is due and there is no means to pay it. */
 export const getMoneyFields = <Means>({ cart, derivedData }: PurchaseInput, paymentMethod?: Means) => {
   const stripeConnectedAccountId = cart.hostStripeAccount?.id
   if (derivedData.isFreeBooking) return { stripeConnectedAccountId }
