@@ -58,7 +58,7 @@ export const getItemPrice = ({
     return isFirstPeriodFree ? (userSelectedDynamicPriceFinal ?? base.renewalPrice) : undefined
   }
   const renewalPrice = getRenewalPrice()
-  // A code that pays for a whole first period pays for none that follow.
+  // In full after a first period that costs nothing: a note tells of renewals that a code counts for, too.
   const renewalDiscount = isTrial ? getItemDiscountValue(renewalPrice, discount, isPriceProrated) : 0
 
   return {

@@ -63,6 +63,17 @@ export function SummaryNotes() {
             })}
           </Note>
         ))}
+      {!isMembershipFreeTrial &&
+        renewalPriceFinalWithFeesTaxesDiscount !== undefined &&
+        discount?.variant === DiscountVariant.CODE &&
+        !!renewalsOfCode && (
+          <Note>
+            {t('host.checkout.summary.renewalDiscountFootnote.text', {
+              code: discount.usedCode,
+              count: renewalsOfCode,
+            })}
+          </Note>
+        )}
       {isWaitlistBooked && (
         <Note>
           <AutoBookSentence />
