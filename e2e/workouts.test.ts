@@ -80,7 +80,7 @@ test('a workout is logged at the second try, and its scores are changed later', 
   )
 })
 
-test('scores saved on another phone meanwhile are kept, and a double tap sends nothing unseen', async context => {
+test('what another phone saved meanwhile is kept, a double tap sends nothing unseen, and a note is taken back', async context => {
   const { page, server } = await openApp(context, NEAR_THE_GYM)
   await openHostTab(page, 'Ironline Fitness', 'Workouts')
   await page.getByText('Heavy Lifting').click()
@@ -95,7 +95,7 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
     workoutId: workout.id,
     memberId: ACCOUNT.ROBIN,
     createdAt: server.world.now().toISOString(),
-    note: null,
+    note: 'Strong',
     workoutScoringComponents: [squatScore],
   })
 
@@ -107,21 +107,25 @@ test('scores saved on another phone meanwhile are kept, and a double tap sends n
   await button(page, /^Twelve minutes of rounds.*3\+5/).waitFor()
   await page.getByRole('textbox').fill('Stronger still')
   squatScore.secondaryValue = '9'
+  // It is saved, but neither the answer nor the record tells.
+  server.answerNext('GET workouts/*', { delay: 1 })
+  server.dropNext('GET workouts/*')
+  server.loseAnswer('PUT workout-scorings/*')
+  await press(page, 'Submit as completed')
+  await page.getByText('Nothing will be done twice.').waitFor()
+  await page.getByRole('textbox').fill('Strong')
   await press(page, 'Submit as completed')
   await button(page, 'Submit as completed').waitFor({ state: 'detached' })
-  await page.getByText('Stronger still').waitFor()
 
   assert.deepEqual(
     server.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body),
-    [
-      {
-        note: 'Stronger still',
-        workoutScoringComponents: [
-          { workoutComponentId: squat, primaryValue: '82.5', secondaryValue: '9' },
-          { workoutComponentId: rounds, primaryValue: '3+5' },
-        ],
-      },
-    ],
+    ['Stronger still', 'Strong'].map(note => ({
+      note,
+      workoutScoringComponents: [
+        { workoutComponentId: squat, primaryValue: '82.5', secondaryValue: '9' },
+        { workoutComponentId: rounds, primaryValue: '3+5' },
+      ],
+    })),
   )
 })
 

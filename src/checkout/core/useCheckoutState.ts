@@ -54,7 +54,7 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     change,
     appointment,
   })
-  const { autoBookEntity, autoBookRead } = useAutoBookEntity(params)
+  const { autoBookEntity, bookedSessionId, autoBookRead } = useAutoBookEntity(params)
   const isAutoBookingSelected = choices.isAutoBookingSelected ?? autoBookEntity !== undefined
   const offerState = useOfferState({
     attemptId: params.spotfillerAttemptId,
@@ -161,9 +161,6 @@ export const useCheckoutState = (params: CheckoutStart): CheckoutState => {
     tickets: additionalTicketsState,
   })
 
-  const bookedSessionId =
-    params.autoBookSessionId ??
-    (params.autoBookEntity?.type === EntityType.SESSION ? params.autoBookEntity.data.id : undefined)
   const customerFields = useCustomerFieldsState({
     forMemberId: accountId,
     sessionId: entityType === EntityType.SESSION ? params.id : bookedSessionId,

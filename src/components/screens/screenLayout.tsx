@@ -30,7 +30,7 @@ export const screenLayout = ({ children, route, options, navigation }: ScreenLay
   const inPlace = options.animation === 'none' ? 'place' : undefined
 
   return (
-    <ScreenEntrance from={isPushed ? (options.presentation ? 'below' : 'side') : inPlace}>
+    <ScreenEntrance from={isPushed ? (isModal ? 'below' : 'side') : inPlace}>
       {isModal && <ModalPage />}
       <ScreenBoundary
         onLeave={hasOwnHeader && navigation.canGoBack() ? navigation.goBack : undefined}

@@ -32,21 +32,21 @@ export const useSubmitScoring = (workout: Workout, { onSuccess }: { onSuccess: (
   const { hostId } = useHostContext()
   const invalidateQueries = useInvalidateQueries()
 
-  const opened = createWizardState(workout)
-  const changedStepIds = useRef<number[]>([])
+  /** As it was opened, and all that was sent: what the member takes back after a lost answer may have arrived. */
+  const versions = useRef<Scoring[]>([createWizardState(workout)])
 
   return useSingleMutation(
     ({ note, scorings }: Scoring) => {
-      // What the member takes back after a lost answer has been sent already.
-      changedStepIds.current = [
-        ...new Set([...changedStepIds.current, ...findChangedSteps(opened.scorings, scorings)]),
-      ]
+      const earlier = versions.current
+      versions.current = [...earlier, { note, scorings }]
       return submitScoring({
         hostId,
         workoutId: workout.id,
-        note: note === opened.note ? undefined : note,
+        note: earlier.some(version => version.note !== note) ? note : undefined,
         scorings,
-        changedStepIds: changedStepIds.current,
+        changedStepIds: [
+          ...new Set(earlier.flatMap(version => findChangedSteps(version.scorings, scorings))),
+        ],
       })
     },
     {

@@ -102,6 +102,7 @@ export const useAutoBookEntity = ({ autoBookEntity: handedOver, autoBookSessionI
   }
   return {
     autoBookEntity: getEntity(),
+    bookedSessionId: sessionId || undefined,
     autoBookRead: toRequiredRead(session, Boolean(autoBookSessionId)),
   }
 }

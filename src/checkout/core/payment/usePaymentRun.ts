@@ -27,8 +27,8 @@ type Args<Payment> = {
   pay: (payment: Payment) => Promise<End | void>
   /** Makes a payment of what was kept, to be sent again. Nothing where that can't be any more. */
   restore: (found: PaymentInDoubt) => Payment | undefined
-  /** Whether the server knows by now how it ended. Then the member was told. */
-  isSettled?: (found: PaymentInDoubt) => Promise<boolean>
+  /** Tells the member how it ended if the server knows that by now. Answers whether it does. */
+  tellIfSettled?: (found: PaymentInDoubt) => Promise<boolean>
   onRefused: (failure: unknown) => void
 }
 
@@ -36,7 +36,7 @@ type Args<Payment> = {
  * Takes one payment to its end, as it was when the member pressed. While nobody knows how it ended it is kept, and
  * whoever wants to pay the same host again meets it first. Until its end was seen nothing leads the member away.
  */
-export const usePaymentRun = <Payment>({ kind, pay, restore, isSettled, onRefused }: Args<Payment>) => {
+export const usePaymentRun = <Payment>({ kind, pay, restore, tellIfSettled, onRefused }: Args<Payment>) => {
   const { memberId } = useAuth().user
   const { hostId } = useHostContext()
   const place = { memberId, hostId, kind }
@@ -57,7 +57,7 @@ export const usePaymentRun = <Payment>({ kind, pay, restore, isSettled, onRefuse
   }
   const unchecked = run?.stage === 'checking' ? run.found : undefined
   // No answer is no news about the money.
-  const askServer = useEffectEvent(async (found: PaymentInDoubt) => isSettled?.(found).catch(() => false))
+  const askServer = useEffectEvent(async (found: PaymentInDoubt) => tellIfSettled?.(found).catch(() => false))
   const handleNews = useEffectEvent((isOver?: boolean) =>
     isOver ? forget() : setRun(current => current && { ...current, stage: 'found' }),
   )

@@ -23,7 +23,7 @@ import { type SentPurchase, useSendPurchase } from './useSendPurchase'
 export const usePurchase = (checkout: CheckoutState & CheckoutDecisions) => {
   const openConfirmation = useOpenConfirmation()
   const tellRefusal = useTellRefusal()
-  const isSettled = useTellSettled()
+  const tellIfSettled = useTellIfSettled()
   const { toSentPurchase, toFoundPurchase } = useSendPurchase()
   const { run, start, tryAgain, forget } = usePaymentRun<SentPurchase>({
     kind: 'purchase',
@@ -33,7 +33,7 @@ export const usePurchase = (checkout: CheckoutState & CheckoutDecisions) => {
       return confirmation
     },
     restore: toFoundPurchase,
-    isSettled,
+    tellIfSettled,
     onRefused: failure => {
       // The login has ended, and nothing was sent.
       if (!isCancel(failure)) tellRefusal(failure, checkout)
@@ -54,7 +54,7 @@ export const usePurchase = (checkout: CheckoutState & CheckoutDecisions) => {
 }
 
 /** What has been settled since needs no page: a word says how it ended. */
-const useTellSettled = () => {
+const useTellIfSettled = () => {
   const { t } = useTranslation()
   const { showToast, showError } = useToast()
   const { user } = useAuth()
