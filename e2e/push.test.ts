@@ -133,6 +133,9 @@ test('a review request waits for a modal page to close, and never hides what the
 
   server.answerNext('GET customer-reviews', { status: 500, body: {} })
   await press(page, 'Apply')
+  await button(page, 'Try again').waitFor()
+  // What it is about is read beside it, not after it.
+  assert.ok(server.requests.some(({ path }) => path.endsWith(`/session-bookings/${booking.id}`)))
   await press(page, 'Try again')
   await page.getByText('Edit your review').waitFor()
   assert.equal(await page.getByPlaceholder('This experience was...').inputValue(), 'Best hour of my week')

@@ -5,6 +5,7 @@ import { useWindowDimensions } from 'react-native'
 import { useAuth } from '@/api/auth/AuthContext'
 import { useIsReadSinceOpened } from '@/api/queries/useIsReadSinceOpened'
 import type { ReviewSubject } from '@/api/records/reviews'
+import { useAppointmentReservation, useSessionBooking } from '@/bookings/bookingReads'
 import { ScreenHeader } from '@/components/modals/ScreenHeader'
 import { StarRating } from '@/components/rating/StarRating'
 import { ActionSheet } from '@/components/sheets/ActionSheet'
@@ -56,6 +57,9 @@ function SoughtReview({ sheetId, payload }: ReviewFormProps) {
   const { t } = useTranslation()
   const review = useWrittenReview(getSubject(payload))
   const isRead = useIsReadSinceOpened(review)
+  // Read meanwhile, the form finds them.
+  useSessionBooking(payload.sessionBookingId)
+  useAppointmentReservation(payload.appointmentReservationId)
 
   if (isRead) return <ReviewForm sheetId={sheetId} payload={{ ...payload, existingReview: review.data }} />
   return (

@@ -3,7 +3,7 @@ import { t } from 'i18next'
 
 import '@/i18n/dates'
 
-import { DATE_TIME_FORMAT_NO_YEAR } from '@/api/core/dateFormats'
+import { MONTH_DAY_FORMAT_LONG, TIME_FORMAT } from '@/api/core/dateFormats'
 import { EntityType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { AppointmentStaff } from '@/api/records/appointments'
@@ -47,6 +47,7 @@ export const getPurchaseName = (
     isAutoBookingSelected && autoBookEntity
       ? getAutoBooking(autoBookEntity)
       : { startsAt, staff: entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined }
+  const start = booking.startsAt ? dayjs(booking.startsAt).tz(timezone) : undefined
   const isPaidNow =
     derivedData.isMoneyPayment &&
     !derivedData.isFreeBooking &&
@@ -57,7 +58,8 @@ export const getPurchaseName = (
     getStaffName(booking.staff),
     giftCard &&
       formatFullName({ firstName: giftCard.recipientFirstName, lastName: giftCard.recipientLastName }),
-    booking.startsAt && dayjs(booking.startsAt).tz(timezone).format(DATE_TIME_FORMAT_NO_YEAR),
+    start?.format(MONTH_DAY_FORMAT_LONG),
+    start?.format(TIME_FORMAT),
     isPaidNow && formatCurrencyValue(priceInfo.priceFinalWithFeesTaxesDiscount, currency),
   ]
   return {
