@@ -9,12 +9,13 @@ import {
   CHECKOUT_VALUES,
   findClass,
   giveBirthday,
+  handOverClassLink,
   openClassCheckout,
   payButton,
   payCalls,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { closeBrowser, logIn, openApp } from './support/openApp'
+import { closeBrowser, KIM, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { card, dayButton, openSchedule, planClasses } from './support/scheduleSteps'
 
@@ -223,9 +224,20 @@ test('a last-minute offer is booked for its own price', async context => {
 })
 
 test('who finds a class full gets onto its waitlist', async context => {
-  const { page, server } = await openCheckout(context, 'Steam Room')
+  const { page, server } = await open(context)
+  await openClassCheckout(page, server, 'Steam Room', KIM)
+  await press(page, 'Card')
   await payButton(page).click()
+  server.loseAnswer('POST session-bookings-waitlists')
   await press(page, 'Join waitlist')
+  await button(page, 'Try again').waitFor()
+  await press(page, 'Close')
+
+  // The price is that of a place, which nobody has yet.
+  await handOverClassLink(page, server, 'Steam Room')
+  await button(page, 'Continue anyway').waitFor()
+  assert.equal(await page.getByText(/[AP]M, A\$30\.00$/).count(), 0)
+  await press(page, 'Try again')
   await page.getByText('You are on the waitlist!').waitFor()
   assert.deepEqual(server.world.receipts, [])
   assert.ok(server.requests.some(({ path }) => path.endsWith('/session-bookings-waitlists')))

@@ -4,7 +4,7 @@ import { t } from 'i18next'
 import '@/i18n/dates'
 
 import { MONTH_DAY_FORMAT_LONG, TIME_FORMAT } from '@/api/core/dateFormats'
-import { EntityType } from '@/api/enumerations/entities'
+import { EntityType, PaymentType } from '@/api/enumerations/entities'
 import { RANDOMLY_SELECTED_VENUE_OR_STAFF_ID } from '@/api/enumerations/wire'
 import type { AppointmentStaff } from '@/api/records/appointments'
 import type { AutoBookEntity } from '@/checkout/core/cart/cartTypes'
@@ -32,16 +32,16 @@ const getAutoBooking = ({ type, data }: AutoBookEntity): Booking =>
         startsAt: data.selectedTime.value,
       }
 
+/** No money is asked for now. */
+export const isFreeNow = ({ cart, derivedData }: Pick<CheckoutState, 'cart' | 'derivedData'>) =>
+  derivedData.isFreeBooking || derivedData.isWaitlistJoin || cart.paymentType === PaymentType.PAY_LATER
+
 /** What the member knows a purchase by: "Massage", with "Helen Marsh, Fri, 6 Mar, 12:00 PM, A$30.00". */
 export const getPurchaseName = (
-  {
-    cart: { entity, giftCard, autoBookEntity, isAutoBookingSelected },
-    priceInfo,
-    derivedData,
-    tuitionState,
-  }: Facts,
+  { cart, priceInfo, derivedData, tuitionState }: Facts,
   { timezone, currency }: HostFacts,
 ) => {
+  const { entity, giftCard, autoBookEntity, isAutoBookingSelected } = cart
   const { name = '', startsAt } = describeEntity(entity) ?? {}
   const booking: Booking =
     isAutoBookingSelected && autoBookEntity
@@ -50,7 +50,7 @@ export const getPurchaseName = (
   const start = booking.startsAt ? dayjs(booking.startsAt).tz(timezone) : undefined
   const isPaidNow =
     derivedData.isMoneyPayment &&
-    !derivedData.isFreeBooking &&
+    !isFreeNow({ cart, derivedData }) &&
     (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee)
 
   const details = [

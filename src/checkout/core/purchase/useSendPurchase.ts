@@ -16,7 +16,7 @@ import { useHost } from '@/host/context/useHost'
 
 import type { ConfirmationParams } from './confirmationParams'
 import { getPurchase } from './getPurchase'
-import { getPurchaseName } from './getPurchaseName'
+import { getPurchaseName, isFreeNow } from './getPurchaseName'
 import { type Purchase, PurchaseRefusal } from './purchase'
 import { type PurchasePlan, useFinishPurchase } from './useFinishPurchase'
 
@@ -105,15 +105,14 @@ export const useSendPurchase = () => {
       await verifyCard(checkout)
       const { call, staleKeys } = purchase
       const plan = toPlan(checkout, purchase)
-      const { cart, derivedData } = checkout
       const note = createNote({
         memberId: user.memberId,
         hostId,
         kind: 'purchase',
         sentAt: Date.now(),
         ...getPurchaseName(checkout, { timezone, currency: host?.currency }),
-        isFree: derivedData.isFreeBooking || derivedData.isWaitlistJoin,
-        startsAt: describeEntity(cart.entity)?.startsAt,
+        isFree: isFreeNow(checkout),
+        startsAt: describeEntity(checkout.cart.entity)?.startsAt,
       })
       const send = createKeyedCall(keyedApi => call.send({ api: keyedApi, user }), {
         isPayment: true,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Platform, View } from 'react-native'
 
 import { kinds } from '@/checkout/core/kinds/kinds'
+import { isFreeNow } from '@/checkout/core/purchase/getPurchaseName'
 import { useCheckout } from '@/checkout/core/useCheckout'
 import { createStyles } from '@ui/styles/createStyles'
 
@@ -17,7 +18,7 @@ export function PurchaseCover({ children }: PropsWithChildren) {
   const forget = useCheckout(({ forgetPayment }) => forgetPayment)
   const earlierPurchase = useCheckout(checkout => checkout.earlierPurchase)
   const isWaitlistJoin = useCheckout(({ derivedData }) => derivedData.isWaitlistJoin)
-  const isFree = useCheckout(({ derivedData }) => derivedData.isFreeBooking) || isWaitlistJoin
+  const isFree = useCheckout(isFreeNow)
   const isBooking = useCheckout(({ entityType }) => kinds[entityType].isBooking)
   const isCovered = stage !== undefined && stage !== 'paid'
 
