@@ -19,7 +19,7 @@ import {
   payOnLastPage,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { button, homeTab, press, waitUntilQuiet } from './support/controls'
+import { button, enterBankAccount, homeTab, press, waitUntilQuiet } from './support/controls'
 import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { giveBack } from './support/scheduleSteps'
@@ -138,11 +138,7 @@ test('a bank account that went with its page pays nothing, and the member is tol
   await openHostTab(page, 'Stillwater Bodywork', 'Memberships', KIM)
   await press(page, 'Buy for A$230.00')
   await press(page, 'Direct Debit')
-  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
-  await fill('Name on account', 'Kim Sato')
-  await fill('Email', KIM.email)
-  await fill('BSB number', '000-000')
-  await fill('Account number', '000123456')
+  await enterBankAccount(page)
   server.loseAnswer('POST pay')
   await payOnLastPage(page)
   await seeDoubt(page)

@@ -17,7 +17,7 @@ import {
   payOnLastPage,
   seeConfirmation,
 } from './support/checkoutSteps'
-import { press } from './support/controls'
+import { enterBankAccount, press } from './support/controls'
 import { KIM, closeBrowser, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 
@@ -94,15 +94,11 @@ test('a code that pays for the first month leaves the account that the next ones
   await useCode(page, 'ONTHEHOUSE')
   await page.getByText('Price A$0.00 due now, then A$40.00 every month').waitFor()
 
-  const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
-  await fill('Name on account', 'Kim Lee')
-  await fill('Email', 'kim@plavern.test')
-  await fill('BSB number', '000-000')
-  await fill('Account number', '000123456')
-  await fill('Account number', '')
+  await enterBankAccount(page)
+  await page.getByRole('textbox', { name: 'Account number' }).fill('')
   await payButton(page).click()
   await page.getByRole('alert').getByText('Payment method: This field is required').waitFor()
-  await fill('Account number', '000123456')
+  await enterBankAccount(page)
   await payOnLastPage(page)
   await seeConfirmation(page)
   assert.deepEqual(getOrdered(server, 'priceInCurrency', 'paymentMethod'), [0, { type: 'becs' }])

@@ -17,17 +17,12 @@ const type = async (page: Page, keys: string) => {
   for (const key of keys) await press(page, key)
 }
 
-test('a workout is logged at the second try, and its scores are changed later', async context => {
-  const { page, server } = await openApp(context, NEAR_THE_GYM)
-  await openHostTab(page, 'Ironline Fitness', 'Workouts')
-  const completedBefore = await page.getByRole('button', { name: /Workouts completed/ }).textContent()
-  await page.getByText('Heavy Lifting').click()
+/** Up to the summary. Neither the warm-up nor the rounds are scored. */
+const scoreSquats = async (page: Page, weight: string) => {
   await press(page, 'Start workout')
-
-  // The warm-up isn't scored.
   await press(page, 'Next')
   await press(page, 'Next')
-  await type(page, '82.5')
+  await type(page, weight)
   assert.ok(await button(page, 'Next').last().isDisabled())
   await button(page, /: Nothing entered$/)
     .last()
@@ -36,6 +31,14 @@ test('a workout is logged at the second try, and its scores are changed later', 
   await press(page, 'Next')
   await press(page, 'Next')
   await press(page, 'Skip scoring')
+}
+
+test('a workout is logged at the second try, and its scores are changed later', async context => {
+  const { page, server } = await openApp(context, NEAR_THE_GYM)
+  await openHostTab(page, 'Ironline Fitness', 'Workouts')
+  const completedBefore = await page.getByRole('button', { name: /Workouts completed/ }).textContent()
+  await page.getByText('Heavy Lifting').click()
+  await scoreSquats(page, '82.5')
   await page.getByText('82.5kg / 8pts').waitFor()
 
   server.answerNext('POST workout-scorings', {
@@ -137,17 +140,7 @@ test('scores that may have arrived can be corrected, and what another phone save
   assert.ok(workout && squat && rounds)
   await openHostTab(page, 'Ironline Fitness', 'Workouts')
   await page.getByText('Heavy Lifting').click()
-  await press(page, 'Start workout')
-  await press(page, 'Next')
-  await press(page, 'Next')
-  await type(page, '80')
-  await button(page, /: Nothing entered$/)
-    .last()
-    .click()
-  await type(page, '8')
-  await press(page, 'Next')
-  await press(page, 'Next')
-  await press(page, 'Skip scoring')
+  await scoreSquats(page, '80')
 
   // Neither can the workout be read that would tell.
   server.answerNext('GET workouts/*', { delay: 1 })

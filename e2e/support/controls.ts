@@ -22,6 +22,14 @@ export const enterCard = async (page: Page, number: string, expiry = '12/99') =>
   await page.getByRole('textbox', { name: 'CVC' }).fill('123')
 }
 
+/** For direct debit in Australia. */
+export const enterBankAccount = async (page: Page) => {
+  await page.getByRole('textbox', { name: 'Name on account' }).fill('Kim Sato')
+  await page.getByRole('textbox', { name: 'Email' }).fill('kim@plavern.test')
+  await page.getByRole('textbox', { name: 'BSB number' }).fill('000-000')
+  await page.getByRole('textbox', { name: 'Account number' }).fill('000123456')
+}
+
 /** What the phone does when the member opens a notification. */
 export const openNotification = (page: Page, opened: OpenedNotification) =>
   page.evaluate(detail => dispatchEvent(new CustomEvent('plavern-notification-opened', { detail })), opened)
