@@ -3,12 +3,12 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { isAnyDraftKept } from '@/components/drafts/keepDrafts'
 import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
 import { isAnySheetOpen } from '@/navigation/showSheet'
 import { updates } from '@/platform/updates/updates'
 
 import { followAbsence } from './followAbsence'
-import { isAnyDraftKept } from './keepDrafts'
 
 const RESTART_DELAY_MS = 5000
 

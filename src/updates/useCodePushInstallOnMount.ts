@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 
 import { useAuth } from '@/api/auth/AuthContext'
+import { isAnyDraftKept } from '@/components/drafts/keepDrafts'
 import { isHiddenForTestAccount } from '@/customizations/hostSwitches'
 import { updates } from '@/platform/updates/updates'
 
 import { useCodePushContext } from './CodePushContext'
-import { isAnyDraftKept } from './keepDrafts'
 
 /** An update that already waits when the signed-in app first shows runs at once. */
 export const useCodePushInstallOnMount = () => {

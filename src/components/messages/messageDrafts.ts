@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
 import type { PostComment } from '@/api/records/feed'
-import { keepDrafts } from '@/updates/keepDrafts'
+import { keepDrafts } from '@/components/drafts/keepDrafts'
 import { createListeners } from '@shared/createListeners'
 
 export type MessageDraft = {
