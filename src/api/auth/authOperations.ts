@@ -24,6 +24,9 @@ export type PasswordStrengthRequirements = {
 const passwordRulesPath = (purpose: string) =>
   publicPath(API_AUTH, API_PASSWORD_STRENGTH_REQUIREMENTS, purpose)
 
+/** Outside the member interface not every answer is data. */
+const ANY_ANSWER = { canAnswerWithPage: true }
+
 const FORM = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 
 /** A page of whoever stands before the server can come with status 200 too. */
@@ -60,12 +63,12 @@ export const refreshAccessToken =
 export const sendResetPasswordRequest =
   (bareApi: AxiosInstance) =>
   ({ email }: { email: string }) =>
-    bareApi.post(apiPath(API, 'resetpassword'), { email })
+    bareApi.post(apiPath(API, 'resetpassword'), { email }, ANY_ANSWER)
 
 export const resetPassword =
   (bareApi: AxiosInstance) =>
   ({ newPassword, userEmail, code }: { newPassword: string; userEmail: string; code: string }) =>
-    bareApi.post(apiPath('portal', 'UserUpdatePassword'), { newPassword, userEmail, code })
+    bareApi.post(apiPath('portal', 'UserUpdatePassword'), { newPassword, userEmail, code }, ANY_ANSWER)
 
 export const getSignUpPasswordStrengthRequirements = (bareApi: AxiosInstance) => async () => {
   const { data } = await bareApi.get<PasswordStrengthRequirements>(passwordRulesPath(API_SIGN_UP))

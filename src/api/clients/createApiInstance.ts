@@ -8,6 +8,13 @@ import { toReportedAddress } from '@/platform/error-reporting/toReportedAddress'
 import { announceFailedCall } from './failedCalls'
 import { isPlatformRequest } from './isPlatformRequest'
 
+declare module 'axios' {
+  export interface AxiosRequestConfig {
+    /** The server itself may answer with a page, of which nothing is read. */
+    canAnswerWithPage?: boolean
+  }
+}
+
 const warn = (message: string, data?: Record<string, unknown>) =>
   errorReporting.addBreadcrumb({ category: 'api', level: 'warning', message, data })
 
@@ -38,7 +45,7 @@ const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().s
 /** "We are back soon", say, with a status of 200: it comes from a gateway, and nothing was done. */
 const refusePage = (response: AxiosResponse) => {
   const { config, request, data } = response
-  if (!isPlatformRequest(config) || !isPage(data)) return response
+  if (config.canAnswerWithPage || !isPlatformRequest(config) || !isPage(data)) return response
   throw new AxiosError('A page in place of data', AxiosError.ERR_BAD_RESPONSE, config, request, {
     ...response,
     status: 502,

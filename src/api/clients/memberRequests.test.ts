@@ -2,7 +2,7 @@
 import { type AxiosAdapter, isCancel } from 'axios'
 
 import { Auth, type AuthEvent } from '@/api/auth/Auth'
-import { signInUser } from '@/api/auth/authOperations'
+import { resetPassword, sendResetPasswordRequest, signInUser } from '@/api/auth/authOperations'
 import { isGatewayError } from '@/api/core/errors'
 import { unlockHostKisiLock } from '@/api/operations/locks'
 import type { User } from '@/api/records/user'
@@ -11,6 +11,7 @@ import { browserReports } from '@/platform/error-reporting/browserReports'
 
 import { startServer } from '../../../dev/server/createServer'
 import type { LocalServer } from '../../../dev/server/localServer'
+import { EMAIL_CODE } from '../../../dev/server/world/emailCodes'
 import { HOST } from '../../../dev/server/world/hosts'
 import { DEMO_MEMBER } from '../../../dev/server/world/people'
 import type { ApiSet } from './createApiSet'
@@ -237,6 +238,19 @@ it('takes a page in place of data for the gateway that sent it', async () => {
   await signIn()
   server.answerNext('GET user', { status: 200, body: '<!doctype html><p>We are back soon</p>' })
   expect(isGatewayError(await getUser().catch((error: unknown) => error))).toBe(true)
+})
+
+it('takes a page for a yes where a password is reset', async () => {
+  const { email, password } = DEMO_MEMBER
+  const page = { status: 200, body: '<!doctype html><p>Done</p>' }
+  server.replaceAnswer('POST api/resetpassword', page)
+  server.replaceAnswer('POST portal/UserUpdatePassword', page)
+
+  const answers = [
+    await sendResetPasswordRequest(api.bareApi)({ email }),
+    await resetPassword(api.bareApi)({ newPassword: password, userEmail: email, code: EMAIL_CODE }),
+  ]
+  expect(answers.map(({ status }) => status)).toEqual([200, 200])
 })
 
 it('keeps member requests on the device while nobody is signed in', async () => {
