@@ -62,6 +62,20 @@ test('a code, taxes and a card fee: what is shown is what is paid', async contex
   assert.deepEqual(server.world.receipts.at(-1), { hostId: 3, price: 21.78, total: 22.28 })
 })
 
+test('who pays nothing is not held up by a missing fee', async context => {
+  const { page, server } = await openCheckout(context, 'Lunch Express')
+  await press(page, 'Card')
+  await seeDue(page, '$18.45')
+  server.answerNext('GET hosts/*/fees', { status: 400 })
+  await page.getByPlaceholder('Promo code').fill('ONTHEHOUSE')
+  await press(page, 'Apply')
+
+  await payButton(page).click()
+  await page.getByText('Longer').click()
+  await press(page, 'Book for free')
+  await seeConfirmation(page)
+})
+
 test('a code counts for each half of a hybrid class that takes it', async context => {
   const { page, server } = await open(context)
   const half = { name: 'Flow', price: 12 }

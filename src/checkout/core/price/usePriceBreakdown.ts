@@ -70,7 +70,8 @@ export const usePriceBreakdown = ({
     { enabled: areFeesAsked },
   )
 
-  const feesRead = toRequiredRead(fees, areFeesAsked)
+  // Where nothing is due a missing fee holds nobody up.
+  const feesRead = toRequiredRead(fees, areFeesAsked && priceInCurrency > 0)
   return {
     ...getPriceBreakdown({ ...taxed, fees: areFeesAsked ? fees.data : undefined }),
     isPriceFetching: !areTaxesKnown || !feesRead.isKnown || fees.isFetching,
