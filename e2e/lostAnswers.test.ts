@@ -6,6 +6,7 @@ import type { LocalServer } from '../dev/server/localServer'
 import { HOST } from '../dev/server/world/hosts'
 import { DEMO_MEMBER, findByEmail } from '../dev/server/world/people'
 import { messagesWith } from '../dev/server/world/social/chat'
+import { HOUR } from '../dev/server/world/time'
 import {
   CHECKOUT_VALUES,
   acceptDocuments,
@@ -20,6 +21,7 @@ import {
   seeConfirmation,
 } from './support/checkoutSteps'
 import { button, enterBankAccount, homeTab, press, waitUntilQuiet } from './support/controls'
+import { setClocksForward } from './support/journeyClock'
 import { KIM, closeBrowser, logIn, openApp } from './support/openApp'
 import { openHostTab } from './support/openHostTab'
 import { giveBack } from './support/scheduleSteps'
@@ -64,6 +66,33 @@ for (const [mishap, play] of mishaps) {
     assert.equal(keys.length, 2)
     assert.equal(new Set(keys).size, 1)
     assert.equal(server.world.receipts.length, 1)
+  })
+}
+
+// By then the server may have forgotten the call, and would charge for it once more.
+const endsAfterADay: [what: string, (server: LocalServer) => void, end: string][] = [
+  ['a payment without an answer is not sent again', ({ loseAnswer }) => loseAnswer(PAY), 'Continue anyway'],
+  [
+    'one that only the bank had to decide is confirmed',
+    server => {
+      server.playNextPayment({ answer: 'requires_payment_method' })
+      server.answerNext('GET payment-transactions/*', { status: 500 })
+    },
+    'You are all set!',
+  ],
+]
+for (const [what, play, end] of endsAfterADay) {
+  test(`after a day on the same page ${what}`, async context => {
+    const { page, server } = await openReadyCheckout(context, { payments: { confirmation: 'cancelled' } })
+    play(server)
+    await payButton(page).click()
+    await seeDoubt(page)
+    await page.evaluate(setClocksForward, 25 * HOUR)
+
+    await press(page, 'Try again')
+    await page.getByText(end).waitFor()
+    assert.equal(await button(page, 'Try again').count(), 0)
+    assert.equal(payCalls(server).length, 1)
   })
 }
 

@@ -95,6 +95,11 @@ export const usePaymentRun = <Payment>({ kind, pay, restore, tellIfSettled, onRe
     run,
     start,
     tryAgain: () => {
+      const kept = paymentsInDoubt.find(place)
+      // What was answered on this page isn't sent again: only the bank is asked.
+      const isAnswered = kept?.transaction !== undefined && !run?.found
+      // After a day the server may take the old call for a new one.
+      if (kept && !kept.call && !isAnswered) return setRun(findInDoubt())
       const payment = run?.payment ?? (run?.found && restore(run.found))
       if (payment) void start(payment)
     },

@@ -46,6 +46,7 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
   const toSentTopUp = ({ amount, card }: TopUp): SentTopUp => {
     const paymentMethod = { ...card, cardData: card.cardData ?? {} }
     const request = { hostId, amount, paymentMethod, forMemberId: account?.id }
+    const sentAt = Date.now()
     const recharge = createKeyedCall(keyedApi => rechargeCredits(request)({ api: keyedApi, user }), {
       isPayment: true,
       onSend: call =>
@@ -53,7 +54,7 @@ export const useTopUp = ({ onAdded }: { onAdded: (amount: number) => void }) => 
           memberId: user.memberId,
           hostId,
           kind: 'top-up',
-          sentAt: Date.now(),
+          sentAt,
           name: formatHostCurrencyValue(amount) ?? '',
           details: formatFullName(account ?? user),
           call,
