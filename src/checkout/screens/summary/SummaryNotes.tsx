@@ -64,7 +64,9 @@ export function SummaryNotes() {
           </Note>
         ))}
       {!isMembershipFreeTrial &&
-        renewalPriceFinalWithFeesTaxesDiscount !== undefined &&
+        !isPriceProrated &&
+        entity?.type === EntityType.MEMBERSHIP &&
+        entity.data.autoRenew &&
         discount?.variant === DiscountVariant.CODE &&
         !!renewalsOfCode && (
           <Note>
