@@ -114,6 +114,8 @@ export type TuitionState = {
   tuitionData: TuitionInstallments | null
   tuitionRead: RequiredRead
   hasDueNowRegistrationFee: boolean
+  /** It is chosen, and all of it is paid later. */
+  isNothingDueNow: boolean
   registrationFeePriceInfo: ItemPriceInfo
   selectIsTuitionActive: (isActive: boolean) => void
 }

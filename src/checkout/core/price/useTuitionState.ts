@@ -69,6 +69,7 @@ export const useTuitionState = ({
     // Who pays by it agrees to its instalments.
     tuitionRead: toRequiredRead(installments, isTuitionActive),
     hasDueNowRegistrationFee,
+    isNothingDueNow: isTuitionActive && !hasDueNowRegistrationFee,
     registrationFeePriceInfo: {
       ...breakdown,
       priceDiscount: 0,

@@ -33,8 +33,15 @@ const getAutoBooking = ({ type, data }: AutoBookEntity): Booking =>
       }
 
 /** No money is asked for now. */
-export const isFreeNow = ({ cart, derivedData }: Pick<CheckoutState, 'cart' | 'derivedData'>) =>
-  derivedData.isFreeBooking || derivedData.isWaitlistJoin || cart.paymentType === PaymentType.PAY_LATER
+export const isFreeNow = ({
+  cart,
+  derivedData,
+  tuitionState,
+}: Pick<CheckoutState, 'cart' | 'derivedData' | 'tuitionState'>) =>
+  derivedData.isFreeBooking ||
+  derivedData.isWaitlistJoin ||
+  tuitionState.isNothingDueNow ||
+  cart.paymentType === PaymentType.PAY_LATER
 
 /** What the member knows a purchase by: "Massage", with "Helen Marsh, Fri, 6 Mar, 12:00 PM, A$30.00". */
 export const getPurchaseName = (
@@ -48,10 +55,7 @@ export const getPurchaseName = (
       ? getAutoBooking(autoBookEntity)
       : { startsAt, staff: entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined }
   const start = booking.startsAt ? dayjs(booking.startsAt).tz(timezone) : undefined
-  const isPaidNow =
-    derivedData.isMoneyPayment &&
-    !isFreeNow({ cart, derivedData }) &&
-    (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee)
+  const isPaidNow = derivedData.isMoneyPayment && !isFreeNow({ cart, derivedData, tuitionState })
 
   const details = [
     booking.name,

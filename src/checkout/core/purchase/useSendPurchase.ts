@@ -38,7 +38,7 @@ const isCardChargedLater = ({ cart, derivedData, tuitionState }: Checkout) =>
   derivedData.isMembershipFreeTrial ||
   derivedData.isAllDueLater ||
   Boolean(describeEntity(cart.entity)?.isOnlyCardTaken) ||
-  (tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee && !derivedData.isFreeBooking)
+  tuitionState.isNothingDueNow
 
 /** The number of a bank account stays with the form in which it was typed. */
 const toKeptPlan = ({ consent, ...plan }: PurchasePlan): PurchasePlan =>

@@ -53,7 +53,7 @@ const isSummaryVisible = (facts: SectionFacts) => {
   return (
     !derivedData.isDynamicPricePending &&
     isPaidEver(facts) &&
-    (!tuitionState.isTuitionActive || tuitionState.hasDueNowRegistrationFee) &&
+    !tuitionState.isNothingDueNow &&
     (isPaidWithCredits || derivedData.isMoneyPayment)
   )
 }

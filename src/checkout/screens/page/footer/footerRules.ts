@@ -58,8 +58,7 @@ export const getFooterAmount = ({
     return undefined
   }
 
-  const isNothingDue = tuitionState.isTuitionActive && !tuitionState.hasDueNowRegistrationFee
-  const amount = isNothingDue ? 0 : priceInfo.priceFinalWithFeesTaxesDiscount
+  const amount = tuitionState.isNothingDueNow ? 0 : priceInfo.priceFinalWithFeesTaxesDiscount
   if (PAID_AT_ONCE.includes(cart.paymentType)) return { unit: 'money', amount }
   if (cart.paymentType !== PaymentType.MEMBERSHIP) return undefined
   if (membershipType === MembershipTypes.PACKAGE_MONEY && amount) return { unit: 'money-credits', amount }
