@@ -64,23 +64,22 @@ const canPayAtHost: Rule = ({ offerStatus, derivedData }) =>
   offerStatus !== OfferStatus.ACTIVE
 
 /** In the order in which they are offered; the first is chosen at the start. */
-const RULES: [type: PaymentType, isPossible: Rule][] = [
-  [PaymentType.MEMBERSHIP, ({ membershipTypesLength }) => membershipTypesLength > 0],
-  [PaymentType.CARD, canPayByCard],
-  [PaymentType.DIRECT_DEBIT, canPayByDirectDebit],
-  [
-    PaymentType.APPLE_OR_GOOGLE_PAY,
-    input => input.isPlatformPaySupported && canPayByCard(input) && isPaidAtOnce(input),
-  ],
-  [PaymentType.YAPPY, canPayByYappy],
-  [PaymentType.PAY_LATER, canPayAtHost],
-]
+const RULES: Record<PaymentType, Rule> = {
+  [PaymentType.MEMBERSHIP]: ({ membershipTypesLength }) => membershipTypesLength > 0,
+  [PaymentType.CARD]: canPayByCard,
+  [PaymentType.DIRECT_DEBIT]: canPayByDirectDebit,
+  [PaymentType.APPLE_OR_GOOGLE_PAY]: input =>
+    input.isPlatformPaySupported && canPayByCard(input) && isPaidAtOnce(input),
+  [PaymentType.YAPPY]: canPayByYappy,
+  [PaymentType.PAY_LATER]: canPayAtHost,
+}
+const TYPES = Object.keys(RULES) as PaymentType[]
 
 export const getAvailablePaymentTypes = (input: PaymentTypesInput) => {
   const waysToPay = describeEntity(input.entity)?.waysToPay ?? []
   const isOffered = (type: PaymentType) =>
     waysToPay.includes(type) && (!input.derivedData.isAllDueLater || CHARGED_AGAIN.includes(type))
-  return RULES.flatMap(([type, isPossible]) => (isOffered(type) && isPossible(input) ? [type] : []))
+  return TYPES.filter(type => isOffered(type) && RULES[type](input))
 }
 
 /** In the host's order. */
