@@ -4,11 +4,14 @@ import { DeviceEventEmitter, Platform } from 'react-native'
 
 import type { LocalServer } from '../../../dev/server/localServer'
 import { DEMO_MEMBER } from '../../../dev/server/world/people'
-import { loadAllScreens, loadApp, startServerOfApp } from '../testing/loadApp'
+import { loadApp, startServerOfApp } from '../testing/loadApp'
 
 // The first time, before its cache is filled, Jest reads each screen's libraries slowly.
 const PATIENCE_MS = 300_000
 configure({ asyncUtilTimeout: PATIENCE_MS / 5 })
+
+// The app's start is tested with all its screens; here the others would only take time.
+jest.mock('@/components/screens/preloadScreens', () => ({ preloadScreens: async () => undefined }))
 
 const isAndroid = Platform.OS === 'android'
 const { ExpoNotificationsEmitter, ExpoTaskManager } = globalThis.expo.modules
@@ -95,7 +98,6 @@ it(
       { message: 'And a friend' },
     ])
     expect(server.violations).toEqual([])
-    await loadAllScreens()
   },
   PATIENCE_MS,
 )
@@ -120,7 +122,6 @@ it(
     openMessage({ actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' })
     await screen.findByPlaceholderText('Your message')
     expect(getPresentations().at(-1)).toBe(isAndroid ? 'push' : 'modal')
-    await loadAllScreens()
   },
   PATIENCE_MS,
 )
