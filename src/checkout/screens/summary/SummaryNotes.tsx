@@ -32,20 +32,18 @@ export function SummaryNotes() {
   )
   const formatPrice = useHostPriceFormat()
 
-  const renewalsOfCode =
-    discount?.variant === DiscountVariant.CODE ? discount.numberOfRenewalsDiscountIsValidFor : undefined
+  const codeForRenewals = discount?.variant === DiscountVariant.CODE &&
+    !!discount.numberOfRenewalsDiscountIsValidFor && {
+      code: discount.usedCode,
+      count: discount.numberOfRenewalsDiscountIsValidFor,
+    }
   const { priceFinalWithFeesTaxesDiscount, renewalPriceFinalWithFeesTaxesDiscount } = priceInfo
 
   return (
     <>
       {isPriceProrated && <Note>{t('host.checkout.summary.proratedFootnote.text')}</Note>}
-      {isPriceProrated && discount?.variant === DiscountVariant.CODE && !!renewalsOfCode && (
-        <Note>
-          {t('host.checkout.summary.proratedDiscountFootnote.text', {
-            code: discount.usedCode,
-            count: renewalsOfCode,
-          })}
-        </Note>
+      {isPriceProrated && codeForRenewals && (
+        <Note>{t('host.checkout.summary.proratedDiscountFootnote.text', codeForRenewals)}</Note>
       )}
       {isMoneyPayment &&
         (isMembershipFreeTrial || renewalPriceFinalWithFeesTaxesDiscount !== undefined) &&
@@ -67,14 +65,8 @@ export function SummaryNotes() {
         !isPriceProrated &&
         entity?.type === EntityType.MEMBERSHIP &&
         entity.data.autoRenew &&
-        discount?.variant === DiscountVariant.CODE &&
-        !!renewalsOfCode && (
-          <Note>
-            {t('host.checkout.summary.renewalDiscountFootnote.text', {
-              code: discount.usedCode,
-              count: renewalsOfCode,
-            })}
-          </Note>
+        codeForRenewals && (
+          <Note>{t('host.checkout.summary.renewalDiscountFootnote.text', codeForRenewals)}</Note>
         )}
       {isWaitlistBooked && (
         <Note>
