@@ -12,6 +12,9 @@ import { retryOnLostConnection } from './retryOnLostConnection'
 /** A token this close to its end might run out on the way to the server. */
 const MARGIN_MS = 30_000
 
+/** If one this new is refused or seems old, the next one won't do better. */
+const NEW_TOKEN_MS = 10_000
+
 const ISO_DATE_TIME = /^\d{4}-\d{2}-\d{2}[T ]\d{2}:\d{2}/
 
 const isTokenValid = (expiresAt: unknown): boolean =>
@@ -52,6 +55,7 @@ export class Auth {
   private tokens: AuthPayload | SignedOutPayload = {}
   /** Of a renewal whose answer is open: the server may have spent the refresh token for it already. */
   private unansweredKey: string | undefined
+  private renewedAt = 0
   private readonly listeners = new Set<AuthListener>()
 
   static getInstance(): Auth {
@@ -98,6 +102,8 @@ export class Auth {
   /** Fails only without a client to renew with; what becomes of the tokens is announced. */
   async refreshToken(): Promise<void> {
     if (runningRenewal) return runningRenewal.finished
+    // The clock may have been set back since.
+    if (Math.abs(Date.now() - this.renewedAt) < NEW_TOKEN_MS) return
     if (!this.api) throw new Error('No API to refresh on')
 
     const { refreshToken } = this.tokens
@@ -151,6 +157,7 @@ export class Auth {
 
   private async exchangeTokens(api: AxiosInstance, refreshToken: string, signal: AbortSignal) {
     const formerTokens = this.tokens
+    const isAskedAgain = this.unansweredKey !== undefined
     const idempotenceKey = (this.unansweredKey ??= randomUuid())
     const abandoned = new Promise<never>((_resolve, reject) =>
       signal.addEventListener('abort', () => reject(new Error('The renewal was abandoned'))),
@@ -164,6 +171,8 @@ export class Auth {
 
       note('Successfully refreshed')
       this.setAuth(answer)
+      // What was meant for an earlier request may have run out.
+      if (!isAskedAgain) this.renewedAt = Date.now()
     } catch (failure) {
       if (this.tokens !== formerTokens) return
 

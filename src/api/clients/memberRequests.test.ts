@@ -31,6 +31,12 @@ const renewals = () =>
   sent('POST /auth/token').filter(({ body }) => JSON.stringify(body).includes('refresh_token'))
 const getUser = () => api.authenticatedApi.get('user')
 
+/** The server's stays as it is. */
+const setClockAhead = (hours: number) => {
+  const { now } = Date
+  return jest.spyOn(Date, 'now').mockImplementation(() => now() + hours * 3_600_000)
+}
+
 const signIn = async ({ tokensLive = 3600 } = {}) => {
   server.tokensLive(tokensLive)
   const { email, password } = DEMO_MEMBER
@@ -56,7 +62,10 @@ beforeEach(() => {
   auth().addListener(event => events.push(event))
 })
 
-afterEach(() => expect(server.violations).toEqual([]))
+afterEach(() => {
+  jest.restoreAllMocks()
+  expect(server.violations).toEqual([])
+})
 
 it('renews an expired token once, however many requests wait for it', async () => {
   await signIn({ tokensLive: 29 })
@@ -86,6 +95,18 @@ it('uses a token with more than 30 seconds left as it is', async () => {
   expect(renewals()).toHaveLength(0)
 })
 
+it('renews a new token no second time while the clock is ahead, and again once it is set back', async () => {
+  await signIn()
+  const clock = setClockAhead(2)
+  await getUser()
+  await getUser()
+  expect(renewals()).toHaveLength(1)
+
+  clock.mockRestore()
+  await auth().refreshToken()
+  expect(renewals()).toHaveLength(2)
+})
+
 it.each([
   ['the server refuses the grant', { status: 400, body: { error: 'invalid_grant' } }, false],
   ['the server fails', { status: 500, body: { error: 'invalid_grant' } }, true],
@@ -110,6 +131,7 @@ it('survives answers that get lost during the renewal', async () => {
   })
   await auth().refreshToken()
   expect(events).toEqual([])
+  setClockAhead(2)
   await auth().refreshToken()
   api.basicAuthApi.interceptors.response.eject(useAppCode)
 
@@ -117,6 +139,10 @@ it('survives answers that get lost during the renewal', async () => {
   // The server gives new tokens for a refresh token only once.
   const keys = renewals().map(({ headers }) => headers['x-idempotence-key'])
   expect(keys).toEqual(Array(5).fill(keys[0]))
+
+  // What it gave hours ago has run out.
+  await getUser()
+  expect(renewals()).toHaveLength(6)
 })
 
 it('drops a renewal that is answered after the member signed out', async () => {
@@ -214,6 +240,9 @@ it('hands on a second refusal instead of asking for ever', async () => {
   server.answerNext('GET user', { status: 401, times: 5 })
   await expect(getUser()).rejects.toMatchObject({ response: { status: 401 } })
   expect(sent('/user')).toHaveLength(2)
+
+  await expect(getUser()).rejects.toMatchObject({ response: { status: 401 } })
+  expect(renewals()).toHaveLength(1)
 })
 
 it('gives up what gets no answer after 30 seconds, a payment after 75', async () => {

@@ -15,7 +15,6 @@ export const useSocketIoConnection = () => {
   const { wsEndpoint } = useAppEnvironmentParams()
   const { user, isAuthenticated, accessTokenExpiresAt } = useAuthWithNullableUser()
   const memberId = isAuthenticated ? user?.memberId : undefined
-  const isTokenChecked = useRef(false)
   const connectedMemberId = useRef<number>(undefined)
 
   useEffect(() => {
@@ -23,18 +22,10 @@ export const useSocketIoConnection = () => {
     let isOver = false
     let socket: Socket | undefined
 
-    // Only the first time: on a phone whose clock is wrong every new token looks expired, and each check
-    // would renew it and so lead here again.
-    const getAccessToken = () => {
-      const auth = Auth.getInstance()
-      if (isTokenChecked.current) return auth.heldTokens?.accessToken
-      isTokenChecked.current = true
-      return auth.getAccessToken()
-    }
     const connect = async () => {
       const [{ openSocket }, accessToken] = await Promise.all([
         loadCode(() => import('@/platform/socket/socket')),
-        getAccessToken(),
+        Auth.getInstance().getAccessToken(),
       ])
       if (isOver || !accessToken) return
       socket = openSocket(wsEndpoint, { accessToken, memberId })
