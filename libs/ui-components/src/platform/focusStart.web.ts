@@ -35,12 +35,17 @@ export const focusStart = (container: Element | null | undefined = findTopDialog
   const observer = new MutationObserver(() => {
     if (hasStart()) stopWaiting()
   })
-  const stopWaiting = () => observer.disconnect()
+  const waiting = new AbortController()
+  const stopWaiting = () => {
+    observer.disconnect()
+    waiting.abort()
+  }
   observer.observe(container, { childList: true, subtree: true })
   // It may be there, but still covered by something else.
   observer.observe(document, { attributeFilter: ['aria-hidden'], subtree: true })
-  document.addEventListener('keydown', stopWaiting, { capture: true, once: true })
-  document.addEventListener('pointerdown', stopWaiting, { capture: true, once: true })
+  const whileWaiting = { capture: true, signal: waiting.signal }
+  document.addEventListener('keydown', stopWaiting, whileWaiting)
+  document.addEventListener('pointerdown', stopWaiting, whileWaiting)
   setTimeout(stopWaiting, LONGEST_WAIT_MS)
 }
 
