@@ -61,8 +61,7 @@ export function SummaryNotes() {
             })}
           </Note>
         ))}
-      {!isMembershipFreeTrial &&
-        !isPriceProrated &&
+      {!isPriceProrated &&
         entity?.type === EntityType.MEMBERSHIP &&
         entity.data.autoRenew &&
         codeForRenewals && (
