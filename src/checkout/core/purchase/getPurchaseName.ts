@@ -33,13 +33,11 @@ const getAutoBooking = ({ type, data }: AutoBookEntity): Booking =>
       }
 
 /** No money is asked for now. */
-export const isFreeNow = ({
-  cart,
-  derivedData,
-  tuitionState,
-}: Pick<CheckoutState, 'cart' | 'derivedData' | 'tuitionState'>) =>
+export const isFreeNow = ({ cart, priceInfo, derivedData, tuitionState }: Facts) =>
   derivedData.isFreeBooking ||
   derivedData.isWaitlistJoin ||
+  // A host may take a fee all the same.
+  (derivedData.isAllDueLater && priceInfo.priceFinalWithFeesTaxesDiscount === 0) ||
   tuitionState.isNothingDueNow ||
   cart.paymentType === PaymentType.PAY_LATER
 
@@ -55,7 +53,7 @@ export const getPurchaseName = (
       ? getAutoBooking(autoBookEntity)
       : { startsAt, staff: entity?.type === EntityType.APPOINTMENT ? entity.data.selectedStaff : undefined }
   const start = booking.startsAt ? dayjs(booking.startsAt).tz(timezone) : undefined
-  const isPaidNow = derivedData.isMoneyPayment && !isFreeNow({ cart, derivedData, tuitionState })
+  const isPaidNow = derivedData.isMoneyPayment && !isFreeNow({ cart, priceInfo, derivedData, tuitionState })
 
   const details = [
     booking.name,
