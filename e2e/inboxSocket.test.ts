@@ -56,13 +56,10 @@ test('a live message reaches the chat list and the unread mark of the tab', asyn
 test('the connection is opened anew with a renewed token and ends with the sign-out', async context => {
   const { page, server } = await openApp(context)
   const connectionsAre = watchConnections(page)
-  // The app renews a token half a minute before its end.
-  server.tokensLive(32)
   await logIn(page)
   await connectionsAre(1, 1)
 
-  server.tokensLive(3600)
-  await page.waitForTimeout(2500)
+  server.answerNext('GET member-messages', { status: 401 })
   await page.getByRole('tab', { name: 'Inbox' }).click()
   await connectionsAre(2, 1)
 

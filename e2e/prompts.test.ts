@@ -152,15 +152,13 @@ test('a prompt waits until the member is back on the tabs', async context => {
 
 test('a prompt that still waits when the session ends is forgotten', async context => {
   const { page, server } = await openApp(context)
-  // The app renews a token half a minute before its end.
-  server.tokensLive(31)
   const answerPhoneCheck = await holdPhonePrompt(page)
   await logIn(page)
   await page.getByRole('button', { name: 'Cancel' }).first().click()
   await page.getByText('Booking cancellation').waitFor()
   await answerPhoneCheck()
   server.refuseRenewals()
-  await page.waitForTimeout(1500)
+  server.answerNext('DELETE session-bookings/*', { status: 401 })
   await press(page, 'Confirm cancellation')
   await page.getByRole('button', { name: 'Sign Up' }).waitFor()
   await page.waitForTimeout(500)
